@@ -1,0 +1,4 @@
+export * from './en_core.ts';
+export * from './en_menu.ts';
+export * from './en_names.ts';
+export * from './en_ui.ts';

@@ -1,0 +1,4 @@
+export * from './ja_core.ts';
+export * from './ja_menu.ts';
+export * from './ja_names.ts';
+export * from './ja_ui.ts';

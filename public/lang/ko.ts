@@ -1,0 +1,4 @@
+export * from './ko_core.ts';
+export * from './ko_menu.ts';
+export * from './ko_names.ts';
+export * from './ko_ui.ts';
