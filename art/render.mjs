@@ -5,6 +5,7 @@ import { accessSync, mkdirSync, writeFileSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { chromium } from 'playwright-core';
+import sharp from 'sharp';
 import { svg } from './kit/draw.mjs';
 import { drawings } from './list.mjs';
 
@@ -24,10 +25,13 @@ export async function withPage(work, options) {
   try { return await work(await browser.newPage(options)); } finally { await browser.close(); }
 }
 
+/** The drawings whose file name holds one of the words; all of them without words. */
+export const chosen = words => drawings.filter(({ file }) => !words.length || words.some(word => file.includes(word)));
+
 export const svgOf = ({ canvas, air, draw }) => svg(...canvas, draw(), air);
 export const dataUrl = text => 'data:image/svg+xml;base64,' + Buffer.from(text).toString('base64');
 
-/** The picture as a file's bytes; the kind follows the file name (png, jpg or webp). */
+/** The picture as a file's bytes; the kind follows the file name (png, jpg or webp). A png gets a palette of its own, which halves its size. */
 export async function picture(page, drawing, width = drawing.width) {
   const type = { png: 'image/png', jpg: 'image/jpeg', webp: 'image/webp' }[drawing.file.split('.').pop()];
   const height = Math.round(width * drawing.canvas[1] / drawing.canvas[0]);
@@ -38,15 +42,15 @@ export async function picture(page, drawing, width = drawing.width) {
     canvas.getContext('2d').drawImage(image, 0, 0, w, h);
     return canvas.toDataURL(kind, 0.9);
   }, [dataUrl(svgOf(drawing)), width, height, type]);
-  return Buffer.from(url.split(',')[1], 'base64');
+  const bytes = Buffer.from(url.split(',')[1], 'base64');
+  return type === 'image/png' ? sharp(bytes).png({ palette: true, effort: 10 }).toBuffer() : bytes;
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const asked = process.argv.slice(2), words = asked.filter(word => !Number(word)), widths = asked.map(Number).filter(Boolean);
-  const chosen = drawings.filter(({ file }) => !words.length || words.some(word => file.includes(word)));
   const out = fileURLToPath(new URL(widths.length ? './out/' : '../public/', import.meta.url));
   await withPage(async page => {
-    for (const drawing of chosen) for (const width of widths.length ? widths : [drawing.width]) {
+    for (const drawing of chosen(words)) for (const width of widths.length ? widths : [drawing.width]) {
       const file = join(out, widths.length ? drawing.file.replace(/(\.\w+)$/, `-${width}$1`) : drawing.file), bytes = await picture(page, drawing, width);
       mkdirSync(dirname(file), { recursive: true });
       writeFileSync(file, bytes);
