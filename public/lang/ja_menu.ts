@@ -1,4 +1,6 @@
-export const HOME = { hi: (n: string) => `こんにちは、${n}さん` };
+import type * as ko from './ko.ts';
+
+export const HOME = { hi: n => `こんにちは、${n}さん` } satisfies typeof ko.HOME;
 
 export const MENU = {
   today: '今日の運勢',
@@ -22,7 +24,7 @@ export const MENU = {
   calendar: '万年暦',
   friends: '家族・友だち',
   premium: 'プレミアム',
-};
+} satisfies typeof ko.MENU;
 
 export const MENU_KEYS = {
   today: '今日 きょう 本日 日運',
@@ -46,6 +48,6 @@ export const MENU_KEYS = {
   calendar: '暦 カレンダー 旧暦 節気 吉日 万年暦 こよみ',
   friends: '家族 友だち 保存 人',
   premium: '新年運勢 大運 精密 有料 鑑定書',
-};
+} satisfies typeof ko.MENU_KEYS;
 
-export const APPINTRO = { sub: 'Velmoが今日の運勢を照らします', skip: 'スキップ' };
+export const APPINTRO = { sub: 'Velmoが今日の運勢を照らします', skip: 'スキップ' } satisfies typeof ko.APPINTRO;

@@ -1,3 +1,5 @@
+import type { Names } from './ko_names.ts';
+
 const stemsRead = [
   'きのえ',
   'きのと',
@@ -26,7 +28,7 @@ const yearAnimals = [
   '黒いいのしし',
 ];
 
-export const NAMES = {
+export const NAMES: Names = {
   stems: ['甲', '乙', '丙', '丁', '戊', '己', '庚', '辛', '壬', '癸'],
   branches: ['子', '丑', '寅', '卯', '辰', '巳', '午', '未', '申', '酉', '戌', '亥'],
   animals: ['ねずみ', 'うし', 'とら', 'うさぎ', 'たつ', 'へび', 'うま', 'ひつじ', 'さる', 'とり', 'いぬ', 'いのしし'],
@@ -100,12 +102,12 @@ export const NAMES = {
     '雨水',
     '啓蟄',
   ],
-  yearAnimal: (b: number) => yearAnimals[b]!,
+  yearAnimal: branch => yearAnimals[branch]!,
   stemsRead,
   branchesRead,
-  stemEl: (stem: string, el: string) => `${stem}${el}`,
-  gzRead: (s: number, b: number) => `${stemsRead[s]}${branchesRead[b]}`,
-  gzBoth: (read: string, hj: string) => `${hj}（${read}）`,
-  godBoth: (pair: readonly string[]) => `${pair[0]}（${pair[1]}）`,
+  stemEl: (stem, element) => `${stem}${element}`,
+  gzRead: (stem, branch) => `${stemsRead[stem]}${branchesRead[branch]}`,
+  gzBoth: (read, hanja) => `${hanja}（${read}）`,
+  godBoth: ([name, read]) => `${name}（${read}）`,
   sameAsHanja: true,
 };
