@@ -2,15 +2,22 @@
 import * as dragon from '../drawings/animals/dragon.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
 import { chorong } from '../drawings/fairies.mjs';
-import { cat, catLayer } from '../drawings/mascot.mjs';
+import * as home from '../drawings/home.mjs';
+import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
 import isis from '../drawings/tarot/02-isis.mjs';
 import thor from '../drawings/tarot/16-thor.mjs';
 import { fairy, mascot, portrait, tarot } from './make.mjs';
 
+const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], width: 512, draw });
+
 export const figures = [
+  mark('logo', logo), mark('logo_flat', flatLogo),
+  { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: home.ball }, { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080,
+    draw: home.night },
   portrait(2, tiger.portrait), portrait(4, dragon.portrait),
   tarot(2, isis), tarot(16, thor),
-  mascot('k1', () => cat('ball')), mascot('k4', () => cat('cheer')),
+  ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
+  mascot('k7', () => headAlone()),
   mascot('vm_idle', () => cat('ball')), ...['look', 'talk', 'blink'].map(layer => mascot(`vm_${layer}`, () => catLayer(layer))),
   fairy('chorong', () => chorong()),
 ];
