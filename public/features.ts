@@ -1,0 +1,5 @@
+export * from './folk.ts';
+export * from './numerology.ts';
+export * from './oracle.ts';
+export * from './seed.ts';
+export * from './stars.ts';

@@ -1,0 +1,5 @@
+export * from './couple.ts';
+export * from './decades.ts';
+export * from './period.ts';
+export * from './relations.ts';
+export { moonAspect } from './stars.ts';
