@@ -4,18 +4,16 @@ export interface Ymd {
   d: number;
 }
 
-/** A count of seconds read as date and time; `jdn` is the Julian Day Number of the date. */
 export interface WallTime extends Ymd {
   h: number;
   mi: number;
   s: number;
-  jdn: number;
 }
 
 /** Julian Day Number of 1970-01-01. */
 const EPOCH_JDN = 2440588;
 
-export const div = (a: number, b: number): number => Math.floor(a / b);
+const div = (a: number, b: number): number => Math.floor(a / b);
 
 /** Julian Day Number of a Gregorian date; a day past the month's end lands in the next month. */
 export function jdnFromYmd(y: number, m: number, d: number): number {
@@ -43,9 +41,11 @@ export function ymdFromJdn(jdn: number): Ymd {
 export const wallSeconds = (y: number, mo: number, d: number, h: number, mi: number, s = 0): number =>
   (jdnFromYmd(y, mo, d) - EPOCH_JDN) * 86400 + 3600 * h + 60 * mi + s;
 
+/** Julian Day Number of the date in such a count. */
+export const wallJdn = (seconds: number): number => div(seconds, 86400) + EPOCH_JDN;
+
 export function splitWall(seconds: number): WallTime {
-  const days = div(seconds, 86400);
-  const rest = seconds - days * 86400;
-  const jdn = days + EPOCH_JDN;
-  return { ...ymdFromJdn(jdn), h: div(rest, 3600), mi: div(rest % 3600, 60), s: rest % 60, jdn };
+  const { y, m, d } = ymdFromJdn(wallJdn(seconds));
+  const rest = seconds - div(seconds, 86400) * 86400;
+  return { y, m, d, h: div(rest, 3600), mi: div(rest % 3600, 60), s: rest % 60 };
 }
