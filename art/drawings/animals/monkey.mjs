@@ -1,13 +1,13 @@
 import { paint } from '../../kit/palette.mjs';
 import { circle, ellipse } from '../../kit/path.mjs';
-import { body, dab, fill, inside, pens, solid, stroke } from '../../kit/draw.mjs';
+import { body, fill, inside, pens, solid, stroke } from '../../kit/draw.mjs';
 import { blush, bust, eye } from '../../kit/parts.mjs';
 
 const fur = '#96583f', skin = '#fbcfa2', ink = '#4f2434';
 
 /** The head on 96 × 96, turned a little towards the lamp. */
 function head(pen, iris) {
-  const skull = [[36, 12, 0.3], [43, 15], [44, 5, 0.3], [52, 13], [68, 19], [78, 34], [79, 52], [71, 68], [54, 78], [34, 77], [17, 68], [10, 52], [12, 33], [22, 18]];
+  const skull = [[32, 13], [38, 9], [39, 1, 0.3], [48, 8], [57, 5, 0.3], [57, 14], [69, 20], [78, 34], [79, 52], [71, 68], [54, 78], [34, 77], [17, 68], [10, 52], [12, 33], [20, 20]];
   const mask = [[42, 33], [49, 27], [62, 27], [70, 38], [67, 50], [72, 61], [62, 73], [42, 77], [22, 72], [12, 61], [17, 50], [14, 38], [22, 27], [35, 27]];
   const mouth = [[20, 59, 0.4], [40, 63], [63, 58, 0.4], [57, 69], [42, 73], [27, 69]];
   return [

@@ -1,6 +1,5 @@
-import { paint } from '../../kit/palette.mjs';
 import { brush, ellipse } from '../../kit/path.mjs';
-import { body, dabs, fill, pens, solid, stroke } from '../../kit/draw.mjs';
+import { body, fill, pens, solid, stroke } from '../../kit/draw.mjs';
 import { blush, bust, eye } from '../../kit/parts.mjs';
 
 const coat = '#cf8148', dark = '#6b2f3a', ink = '#5f2b35';
@@ -9,12 +8,12 @@ const coat = '#cf8148', dark = '#6b2f3a', ink = '#5f2b35';
 function head(pen, iris) {
   const skull = [[45, 16], [62, 18], [74, 29], [76, 44], [71, 57], [66, 72], [42, 78], [20, 72], [16, 57], [11, 43], [14, 28], [28, 18]];
   const muzzle = [[40, 52], [57, 52], [70, 60], [71, 72], [58, 80], [40, 82], [22, 80], [10, 72], [11, 60], [24, 52]];
-  const ears = [[[18, 32], [9, 27], [0, 29], [0, 38], [9, 45], [19, 43]], [[71, 32], [83, 26], [95, 29], [94, 40], [84, 46], [72, 44]]];
+  const ears = [[[18, 32], [10, 27], [2, 29], [2, 38], [10, 45], [19, 43]], [[71, 32], [81, 27], [92, 29], [91, 40], [82, 46], [72, 44]]];
   const horns = [[[28, 22], [15, 19], [10, 10], [13, 1]], [[61, 22], [77, 19], [83, 10], [80, 0]]];
   return [
     body(horns.map(points => [brush(points, [11, 11, 8, 2]), '#ffe9c4']), { ...pen, ink: '#8a4f3c', depth: 5 }),
     body([...ears, skull].map(shape => [shape, coat]), { ...pen, ink }),
-    fill([[15, 35], [8, 31], [4, 33], [6, 39], [14, 41]], '#f0a58c'), fill([[76, 35], [84, 30], [91, 33], [88, 40], [77, 41]], '#f0a58c'),
+    fill([[15, 35], [9, 31], [5, 33], [7, 39], [14, 41]], '#f0a58c'), fill([[76, 35], [82, 31], [88, 33], [86, 40], [77, 41]], '#f0a58c'),
     solid([[30, 17], [38, 9], [50, 8], [60, 15], [56, 22], [52, 31, 0.2], [46, 25], [40, 34, 0.2], [37, 26], [30, 27, 0.2]], dark, { ...pen, width: pen.width * 0.7, depth: 4 }),
     eye(25, 43, 6.6, 0.92, iris), eye(57, 43, 7.2, 1, iris),
     solid(muzzle, '#fbdcc0', { ...pen, ink, width: pen.width * 0.7 }),
