@@ -1,4 +1,5 @@
 export * from './folk.ts';
+export * from './names.ts';
 export * from './numerology.ts';
 export * from './oracle.ts';
 export * from './seed.ts';
