@@ -1,5 +1,15 @@
 // Animal portraits, the mascot, fairies, cards and the large pictures.
+import * as dog from '../drawings/animals/dog.mjs';
 import * as dragon from '../drawings/animals/dragon.mjs';
+import * as goat from '../drawings/animals/goat.mjs';
+import * as horse from '../drawings/animals/horse.mjs';
+import * as monkey from '../drawings/animals/monkey.mjs';
+import * as ox from '../drawings/animals/ox.mjs';
+import * as pig from '../drawings/animals/pig.mjs';
+import * as rabbit from '../drawings/animals/rabbit.mjs';
+import * as rat from '../drawings/animals/rat.mjs';
+import * as rooster from '../drawings/animals/rooster.mjs';
+import * as snake from '../drawings/animals/snake.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
 import { chorong } from '../drawings/fairies.mjs';
 import * as home from '../drawings/home.mjs';
@@ -14,7 +24,7 @@ export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
   { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: home.ball }, { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080,
     draw: home.night },
-  portrait(2, tiger.portrait), portrait(4, dragon.portrait),
+  ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
   tarot(2, isis), tarot(16, thor),
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
   mascot('k7', () => headAlone()),

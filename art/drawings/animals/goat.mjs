@@ -1,7 +1,9 @@
 import { paint } from '../../kit/palette.mjs';
 import { brush } from '../../kit/path.mjs';
-import { body, fill, pens, solid } from '../../kit/draw.mjs';
-import { blush, bust, eye, snout } from '../../kit/parts.mjs';
+import { backdrop, body, dabs, fill, pens, solid } from '../../kit/draw.mjs';
+import { blush, bust, cloud, eye, snout } from '../../kit/parts.mjs';
+import { flower, grass, hill, orb } from '../../kit/land.mjs';
+import { sitter } from './sitter.mjs';
 
 const fur = '#f6ead8', horn = '#c78a56', ink = '#75506a';
 
@@ -24,3 +26,17 @@ function head(pen, iris) {
 }
 
 export const icon = () => [bust(59, fur, 20), head(pens.icon)];
+
+/** On a green hillside in the morning. */
+export const portrait = () => [
+  backdrop('#4a86c8', '#a9d8dc', '#fff0c0'), orb(90, 84, 36, '#fff6d6'),
+  cloud([[30, 190, 24, 200], [64, 178, 30, 60, -1], [100, 192, 22]], '#fbf7ee', { curls: '#a9c6dc', ink: '#6a9abf' }),
+  hill([[-20, 280], [90, 240], [230, 250], [360, 190], [500, 150]], '#4f9f7a'), hill([[-20, 330], [140, 320], [300, 290], [500, 230]], '#83bf62'),
+  hill([[-20, 420], [160, 396], [340, 384], [500, 340]], '#a9d468'),
+  grass([[420, 330, 34], [40, 400, 40], [96, 372, 30], [460, 300, 28]], '#3f8a58'), flower(60, 452, 20, '#fff3e0'), flower(434, 400, 22, paint.peony,
+    { turn: 20 }),
+  flower(400, 452, 17, paint.gold, { heart: '#b5653a' }), flower(20, 420, 15, paint.gold, { heart: '#b5653a' }),
+  sitter({ fur, ink, head: head(pens.close, '#a8703a'), at: [82, 44, 3.5], marks: dabs([[[140, 400], [150, 424], [142, 448]], [[330, 396], [320, 420], [330,
+    446]], [[176, 440], [186, 462],
+    [178, 486]], [[296, 440], [288, 462], [296, 484]]], 7, '#cdb2b4'), bell: [280, 366, 24] }),
+];

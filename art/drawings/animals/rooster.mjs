@@ -1,6 +1,7 @@
 import { ellipse } from '../../kit/path.mjs';
-import { body, fill, pens, solid, stroke } from '../../kit/draw.mjs';
-import { blush, eye, thread } from '../../kit/parts.mjs';
+import { backdrop, body, dabs, fill, move, pens, solid, stroke } from '../../kit/draw.mjs';
+import { blush, cloud, eye, jingle, thread } from '../../kit/parts.mjs';
+import { orb } from '../../kit/land.mjs';
 
 const feather = '#fff1dd', comb = '#e2483f', hackle = '#eaa23f', ink = '#83506a', red = '#7c1f3f';
 
@@ -19,8 +20,31 @@ function head(pen, iris) {
 }
 
 export const icon = () => [
-  solid([[24, 56], [74, 54], [83, 70], [88, 88, 0.2], [76, 85, 0.4], [68, 94, 0.2], [58, 87, 0.4], [48, 94, 0.2], [38, 87, 0.4], [27, 92, 0.2], [20, 84], [13, 84, 0.2], [17, 70]],
+  solid([[24, 56], [74, 54], [83, 70], [88, 88, 0.2], [76, 85, 0.4], [68, 94, 0.2], [58, 87, 0.4], [48, 94, 0.2], [38, 87, 0.4], [27, 92, 0.2], [20, 84], [13,
+    84, 0.2], [17, 70]],
     hackle, pens.icon),
   thread([[19, 74], [36, 81], [54, 82], [70, 78], [80, 71]], [57, 84, 4.8]),
   head(pens.icon),
 ];
+
+/** Before the rising sun. */
+export function portrait() {
+  const rays = Array.from({ length: 18 }, (_, i) => {
+    const a = (i * 20 + 5) * Math.PI / 180, at = (d, turn = 0) => [238 + Math.cos(a + turn) * d, 214 + Math.sin(a + turn) * d, 0];
+    return fill([at(180, -0.05), at(420, -0.085), at(420, 0.085), at(180, 0.05)], '#ffe6a0', { opacity: 0.5 });
+  });
+  const ruff = [[150, 290], [238, 266], [330, 290], [372, 370], [392, 440, 0.2], [352, 424, 0.4], [336, 476, 0.2], [292, 440, 0.4], [256, 492, 0.2], [218,
+    442, 0.4], [176, 484, 0.2], [148, 432, 0.4],
+    [96, 452, 0.2], [116, 370]];
+  return [
+    backdrop('#e2644f', '#f79a5c', '#ffd98c'), rays, orb(238, 214, 172, '#ffdf8c', '#ffe9a8'),
+    cloud([[20, 356, 34, 200], [64, 366, 26, 60, -1], [-10, 380, 36]], '#fff0d8', { curls: '#e89a7c', ink: '#b0566a' }),
+    cloud([[466, 346, 36, 180, -1], [424, 362, 26, 40], [490, 376, 34]], '#fff0d8', { curls: '#e89a7c', ink: '#b0566a' }),
+    solid([[120, 400], [238, 380], [350, 400], [410, 500, 0.3], [70, 500, 0.3]], '#2f7f7a', { ...pens.figure, depth: 20 }),
+    solid(ruff, hackle, { ...pens.figure, depth: 26 }),
+    dabs([[[150, 350], [140, 390], [126, 424]], [[196, 372], [188, 410], [178, 450]], [[240, 380], [246, 420], [254, 458]], [[290, 372], [306, 410], [324,
+      446]], [[326, 350], [346, 386], [366, 414]]],
+      7, '#a8562e', { opacity: 0.7 }),
+    thread([[146, 308], [188, 338], [240, 346], [294, 336], [336, 304]], null, 15), jingle(256, 364, 24), move(78, 36, head(pens.close, '#b5642f'), 3.5),
+  ];
+}
