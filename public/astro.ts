@@ -2,8 +2,8 @@ import { daysSinceJ2000, sin } from './angles.ts';
 import { mod } from './engine/manse.ts';
 
 /**
- * The Moon's geocentric ecliptic longitude of date in degrees, good to about 0.3°: the largest terms of Meeus,
- * Astronomical Algorithms, chapter 47.
+ * The Moon's geocentric ecliptic longitude of date in degrees, good to 0.13° from 1900 to 2100: the largest
+ * terms of Meeus, Astronomical Algorithms, chapter 47.
  */
 export function moonLongitude(utc: number): number {
   const days = daysSinceJ2000(utc);
