@@ -133,7 +133,7 @@ export const UI = {
   advice: '조언',
   branchLine: (period: string, text: string) => `${period}의 ${text}`,
   relation: (gz: string, god: string) => `${gz}의 기운은 나에게 「${god}」이에요.`,
-  scoreWord: (s: number) =>
+  scoreWord: (s: number): string =>
     s >= 90 ? '아주 좋아요' : s >= 80 ? '좋아요' : s >= 70 ? '괜찮아요' : s >= 60 ? '무난해요' : '차분하게',
   points: '점',
 

@@ -1,0 +1,57 @@
+import { CONFIG } from '../config.ts';
+import { OWNERS } from './owners.ts';
+import { closeTop, onBack } from './shell/back.ts';
+import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
+import { bindFirstLang, UI } from './shell/language.ts';
+import { applyTheme, buzz, watchSystemTheme } from './shell/looks.ts';
+import type { Owner } from './shell/owner.ts';
+import { clearCharts } from './shell/person.ts';
+import { onBackButton, onNotificationTap } from './shell/phone.ts';
+import { go, onRoute, render, setOwners } from './shell/router.ts';
+import { closeSheet, toast } from './shell/sheet.ts';
+import { watchState } from './shell/state.ts';
+import { recordVisit } from './shell/visits.ts';
+
+/** A step that fails must not stop the ones after it. */
+function step(run: () => void): void {
+  try {
+    run();
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+const shell: Owner = { acts: { close: closeSheet, closesheet: closeSheet } };
+const owners: readonly Owner[] = [shell, ...OWNERS];
+
+function listen(): void {
+  watchSystemTheme();
+  addEventListener('hashchange', onRoute);
+  onBackButton(() => onBack(owners));
+  onNotificationTap(({ route }) => typeof route === 'string' && go(route));
+  addEventListener('keydown', event => event.key === 'Escape' && closeTop(owners));
+  // Every tap on a control is felt, whatever it does.
+  document.addEventListener('click', event => (event.target as Element).closest('a, button, label') && buzz(), true);
+  document.addEventListener('click', clickHandler(owners));
+  document.addEventListener('change', changeHandler(owners));
+  document.addEventListener('submit', submitHandler(owners));
+}
+
+/** The letters of the design come with the app, but no drawing waits for them. */
+function loadFonts(): void {
+  const sheet = Object.assign(document.createElement('link'), { rel: 'stylesheet', href: 'fonts/fonts.css' });
+  document.head.append(sheet);
+}
+
+watchState(() => toast(UI.saveFail), clearCharts);
+await bindFirstLang();
+step(recordVisit);
+step(() => setOwners(owners));
+for (const owner of owners) step(() => owner.start?.());
+step(listen);
+step(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.inter }));
+step(applyTheme);
+step(render);
+performance.mark('drawn');
+for (const owner of owners) step(() => owner.started?.());
+requestAnimationFrame(() => requestAnimationFrame(loadFonts));

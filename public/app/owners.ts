@@ -1,0 +1,4 @@
+import type { Owner } from './shell/owner.ts';
+
+/** The only list of all features; layers over the page close in this order. */
+export const OWNERS: readonly Owner[] = [];

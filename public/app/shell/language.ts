@@ -1,0 +1,48 @@
+import { detectLang, type LangCode, type Pack, pack } from '../../lang/index.ts';
+import * as ko from '../../lang/ko.ts';
+import { data } from './state.ts';
+
+// The current language. All of these change with a switch, so read them when drawing and keep no copy.
+export let curLang: LangCode = 'ko';
+export let L: Pack = ko;
+export let UI = L.UI;
+export let NAMES = L.NAMES;
+export let FMT = L.FMT;
+
+export const LANG = (): LangCode => curLang;
+export const isKo = (): boolean => curLang === 'ko';
+const LOCALES = { ko: 'ko-KR', ja: 'ja-JP', en: 'en-US' };
+/** For dates and numbers that the platform formats. */
+export const DLOC = (): string => LOCALES[curLang];
+
+export async function bindLang(code: LangCode): Promise<void> {
+  L = await pack(code);
+  ({ UI, NAMES, FMT } = L);
+  curLang = code;
+  document.documentElement.lang = code;
+  document.title = UI.appName;
+  document.getElementById('tabbar')!.setAttribute('aria-label', UI.menuLabel);
+}
+
+export const bindFirstLang = (): Promise<void> =>
+  bindLang(detectLang(data.lang, navigator.languages ?? [navigator.language ?? '']));
+
+/** Texts that only some screens need: loaded with the first of them, per language. */
+export interface LazyTexts<T> {
+  /** None until `load` has ended for the current language. */
+  get(): T | undefined;
+  load(): Promise<T>;
+}
+
+export function lazyTexts<T>(files: Record<LangCode, () => Promise<T>>): LazyTexts<T> {
+  const loaded = new Map<LangCode, T>();
+  return {
+    get: () => loaded.get(curLang),
+    async load() {
+      const code = curLang;
+      const texts = loaded.get(code) ?? (await files[code]());
+      loaded.set(code, texts);
+      return texts;
+    },
+  };
+}

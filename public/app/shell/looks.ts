@@ -1,0 +1,83 @@
+import { UI } from './language.ts';
+import { $ } from './page.ts';
+import { type Feel, feel, NATIVE, statusBar } from './phone.ts';
+import { toast } from './sheet.ts';
+import { data, saveData } from './state.ts';
+
+declare module './state.ts' {
+  interface Settings {
+    theme?: 'system' | 'light' | 'dark';
+    /** Only false switches the haptics off. */
+    haptic?: boolean;
+    /** Text and screen size 0, 1 or 2. */
+    size?: number;
+  }
+}
+
+const root = document.documentElement;
+const systemDark = matchMedia('(prefers-color-scheme: dark)');
+
+/* --- theme and the night look --- */
+
+/** As in the style sheet's --bar. */
+const BAR = { light: '#ffffff', dark: '#16181d', room: '#0c0818' };
+
+let roomOn = false;
+
+function dress(theme: 'system' | 'light' | 'dark', bar: keyof typeof BAR): void {
+  if (theme === 'system') delete root.dataset.theme;
+  else root.dataset.theme = theme;
+  $('meta[name="theme-color"]')!.setAttribute('content', BAR[bar]);
+  statusBar(bar !== 'light');
+  globalThis.Ads?.replace(true);
+}
+
+export function applyTheme(): void {
+  const theme = data.settings.theme ?? 'system';
+  const dark = theme === 'dark' || (theme === 'system' && systemDark.matches);
+  dress(theme, dark ? 'dark' : 'light');
+}
+
+export function roomTheme(on: boolean): void {
+  if (on === roomOn) return;
+  roomOn = on;
+  root.classList.toggle('room', on);
+  if (on) dress('dark', 'room');
+  else applyTheme();
+}
+
+export const watchSystemTheme = (): void => systemDark.addEventListener('change', applyTheme);
+
+/* --- text size --- */
+
+export const sizeOf = (): number => data.settings.size ?? (data.settings.big ? 2 : 0);
+
+export function applySize(): void {
+  const size = sizeOf();
+  root.classList.toggle('fs1', size === 1);
+  root.classList.toggle('fs2', size === 2);
+  root.classList.toggle('big', size === 2);
+}
+
+export function setSize(asked: number): void {
+  const size = Math.min(2, Math.max(0, asked));
+  data.settings.size = size;
+  delete data.settings.big;
+  const saved = saveData();
+  applySize();
+  for (const control of document.querySelectorAll<HTMLElement>('[data-size]')) {
+    const on = Number(control.dataset.size) === size;
+    control.classList.toggle('on', on);
+    control.ariaPressed = String(on);
+  }
+  if (saved) toast(UI.sizeToast(UI.sizes[size]!));
+}
+
+/* --- haptics --- */
+
+export function hapt(kind: Exclude<Feel, 'tap'>): void {
+  if (data.settings.haptic !== false) feel(kind);
+}
+export function buzz(): void {
+  if (NATIVE && data.settings.haptic !== false) feel('tap');
+}

@@ -1,0 +1,68 @@
+import type { Html } from './html.ts';
+
+export const $ = <E extends HTMLElement = HTMLElement>(selector: string): E | null =>
+  document.querySelector<E>(selector);
+/** One of the page's own five elements, which are always there. */
+export const part = (id: 'top' | 'view' | 'tabbar' | 'sheet' | 'toast'): HTMLElement => document.getElementById(id)!;
+
+/** The one place that writes markup to the page. */
+export function show(place: Element, markup: Html): void {
+  place.innerHTML = markup.text;
+}
+
+/** Adds markup in front of what a place already holds, which stays as it is. */
+export function showFirst(place: Element, markup: Html): void {
+  place.insertAdjacentHTML('afterbegin', markup.text);
+}
+
+/** Adds an overlay or another free-standing element to the page. */
+export function addToPage(markup: Html): HTMLElement {
+  document.body.insertAdjacentHTML('beforeend', markup.text);
+  return document.body.lastElementChild as HTMLElement;
+}
+
+type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
+const fields = (place: Element): Field[] => [...place.querySelectorAll<Field>('input, textarea, select')];
+const nameOf = (field: Field): string =>
+  field.id || `${field.form?.id} ${field.name} ${'type' in field && field.type === 'radio' ? field.value : ''}`;
+
+const ticks = (field: Field): field is HTMLInputElement =>
+  field instanceof HTMLInputElement && ['radio', 'checkbox'].includes(field.type);
+const current = (field: Field): string | boolean => (ticks(field) ? field.checked : field.value);
+/** What the markup gave the field. */
+const given = (field: Field): string | boolean => {
+  if (ticks(field)) return field.defaultChecked;
+  if (!(field instanceof HTMLSelectElement)) return field.defaultValue;
+  return (Array.from(field.options).find(option => option.defaultSelected) ?? field.options[0])?.value ?? '';
+};
+
+/** Redraws a place and keeps what the user typed or ticked there, and the focus. A value that the new markup changes wins. */
+export function reshow(place: Element, markup: Html): void {
+  const typed = new Map(
+    fields(place)
+      .filter(field => current(field) !== given(field))
+      .map(field => [nameOf(field), { was: given(field), now: current(field) }]),
+  );
+  const focus = place.contains(document.activeElement) ? markOf(document.activeElement!) : null;
+  show(place, markup);
+  for (const field of fields(place)) {
+    const kept = typed.get(nameOf(field));
+    if (!kept || kept.was !== given(field)) continue;
+    if (ticks(field)) field.checked = kept.now as boolean;
+    else field.value = kept.now as string;
+  }
+  focus?.();
+}
+
+/** Remembers the element with the focus by what it is or does, since a redraw replaces it. */
+function markOf(element: Element): () => void {
+  const { selectionStart: start, selectionEnd: end } = element as HTMLInputElement;
+  const marks = [...element.attributes].filter(({ name }) => /^(id|name|href|data-.+)$/.test(name));
+  const selector = marks.map(({ name, value }) => `[${name}="${CSS.escape(value)}"]`).join('');
+  return () => {
+    const again = selector && document.querySelector<HTMLInputElement>(element.localName + selector);
+    if (!again) return;
+    again.focus({ preventScroll: true });
+    if (start !== null && start !== undefined) again.setSelectionRange?.(start, end);
+  };
+}

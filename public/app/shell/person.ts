@@ -1,0 +1,125 @@
+import { type ChartResult, computeSaju, jdnFromYmd, type Pillar, type Ymd, ymdFromJdn } from '../../engine/manse.ts';
+import { type God, periodFortune } from '../../fortune.ts';
+import { iso, today } from './date.ts';
+import { L, UI } from './language.ts';
+import { gzHanja, gzRead } from './names.ts';
+import { type PlaceRecord, placeOf } from './places.ts';
+import { data, type PersonRecord } from './state.ts';
+
+export type Person = PersonRecord & { example?: true; guest?: true };
+
+/** Stands in until the user has entered somebody. */
+const EXAMPLE = (): Person => ({
+  id: 'example',
+  example: true,
+  name: UI.exampleName,
+  rel: 'me',
+  gender: 'm',
+  calendar: 'solar',
+  leap: false,
+  y: 1989,
+  m: 12,
+  d: 3,
+  h: 21,
+  mi: 30,
+  timeUnknown: false,
+  city: 'seoul',
+});
+
+/** Whoever came by a shared link and has entered nothing. */
+const guestPerson = (): Person => {
+  const { example, ...person } = EXAMPLE();
+  return { ...person, id: 'guest', guest: true, name: L.GUEST.name };
+};
+
+let guestMode = false;
+export const setGuest = (on: boolean): void => {
+  guestMode = on;
+};
+
+/** The person whose fortunes are shown. */
+export function active(): Person | null {
+  const saved = data.people.find(person => person.id === data.active);
+  return saved ?? (data.demo ? EXAMPLE() : guestMode ? guestPerson() : null);
+}
+
+/** For screens that the router shows only when there is somebody. */
+export function someone(): Person {
+  const person = active();
+  if (!person) throw new Error('nobody is active');
+  return person;
+}
+
+export interface PersonChart extends ChartResult {
+  city: PlaceRecord;
+  /** The day pillar under the other rule for births in the last hour before midnight, where it differs. */
+  ziAlt?: { hj: string; rd: string; rule: string };
+}
+
+const cache = new Map<string, PersonChart>();
+export const clearCharts = (): void => cache.clear();
+
+export function sajuOf(person: PersonRecord): PersonChart {
+  const { timeRule, ziRule } = data.settings;
+  const key = JSON.stringify([person, timeRule, ziRule]);
+  const known = cache.get(key);
+  if (known) return known;
+
+  const city = placeOf(person.city);
+  const { y, m, d, calendar, leap, h, mi, timeUnknown } = person;
+  const birth = { y, m, d, calendar, leap, h, mi, timeUnknown, tz: city.tz, lon: city.lon, timeRule };
+  const chart: PersonChart = { ...computeSaju({ ...birth, ziRule }), city };
+  if (chart.localSolarTime?.h === 23) {
+    const rule = ziRule === 'split' ? 'unified' : 'split';
+    const { day } = computeSaju({ ...birth, ziRule: rule }).pillars;
+    if (day.idx !== chart.pillars.day.idx)
+      chart.ziAlt = { hj: gzHanja(day), rd: gzRead(day), rule: UI.calc.ziRules[rule] };
+  }
+  cache.set(key, chart);
+  return chart;
+}
+
+const days = new Map<string, ChartResult>();
+
+/** The chart of a date at noon in Seoul. */
+export function dayOf({ y, m, d }: Ymd): ChartResult {
+  const key = iso({ y, m, d });
+  const known = days.get(key) ?? computeSaju({ y, m, d, h: 12, mi: 0 });
+  days.set(key, known);
+  return known;
+}
+
+export const PERIODS = ['today', 'tomorrow', 'month', 'year'] as const;
+export type Period = (typeof PERIODS)[number];
+
+/** The pillar in force; month and year turn with the solar terms. */
+export function periodPillar(period: Period): Pillar {
+  const { pillars } = dayOf(today(period === 'tomorrow' ? 1 : 0));
+  return period === 'month' ? pillars.month : period === 'year' ? pillars.year : pillars.day;
+}
+
+/** How a period goes for a person. */
+export const fortuneOf = (person: PersonRecord, pillar: Pillar) => periodFortune(sajuOf(person), pillar, person.gender);
+
+/** Number of days of a month. */
+export const lastDay = (y: number, m: number): number =>
+  ymdFromJdn(jdnFromYmd(m === 12 ? y + 1 : y, (m % 12) + 1, 1) - 1).d;
+
+/** From here on a day counts as a good one. */
+export const GOOD_DAY = 87;
+
+export interface GoodDay {
+  d: number;
+  wd: number;
+  score: number;
+  god: God;
+}
+
+export function goodDays(y: number, m: number, person: PersonRecord): GoodDay[] {
+  const month = Array.from({ length: lastDay(y, m) }, (_, i) => i + 1);
+  return month.flatMap(d => {
+    const { score, god } = fortuneOf(person, dayOf({ y, m, d }).pillars.day);
+    // Julian Day Number 0 was a Monday.
+    return score < GOOD_DAY ? [] : [{ d, wd: (jdnFromYmd(y, m, d) + 1) % 7, score, god }];
+  });
+}

@@ -1,0 +1,211 @@
+import { App } from '@capacitor/app';
+import { Capacitor, registerPlugin } from '@capacitor/core';
+import { Directory, Filesystem } from '@capacitor/filesystem';
+import { Haptics, ImpactStyle } from '@capacitor/haptics';
+import { LocalNotifications } from '@capacitor/local-notifications';
+import { Share } from '@capacitor/share';
+import { StatusBar, Style } from '@capacitor/status-bar';
+import { TextToSpeech } from '@capacitor-community/text-to-speech';
+
+// The only door to the phone. On the web, and where a service is missing, each call takes its fallback.
+
+export const NATIVE = Capacitor.isNativePlatform();
+const has = (service: string): boolean => NATIVE && Capacitor.isPluginAvailable(service);
+
+/** The phone answers within seconds or not at all. */
+const PATIENCE = 8_000;
+
+/** Ends a wait that the other side never ends. */
+export function within<T>(wait: Promise<T>, ms = PATIENCE): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`no answer within ${ms} ms`)), ms);
+  });
+  return Promise.race([wait, end]).finally(() => clearTimeout(timer));
+}
+
+/** For services that are a courtesy: their failure changes nothing else. */
+const quietly = (service: string, call: () => Promise<unknown>): void => {
+  if (has(service)) within(call()).catch(() => {});
+};
+
+/* --- the back button, and leaving --- */
+
+export function onBackButton(press: () => void): void {
+  quietly('App', () => App.addListener('backButton', press));
+}
+export const exitApp = (): void => quietly('App', () => App.exitApp());
+
+/* --- haptics --- */
+
+export type Feel = 'tap' | 'start' | 'tick' | 'end';
+
+export function feel(kind: Feel): void {
+  if (has('Haptics')) {
+    const felt = {
+      tap: () => Haptics.impact({ style: ImpactStyle.Light }),
+      start: () => Haptics.selectionStart(),
+      tick: () => Haptics.selectionChanged(),
+      end: () => Haptics.selectionEnd(),
+    };
+    quietly('Haptics', felt[kind]);
+  } else if (kind === 'tick') navigator.vibrate?.(8);
+}
+
+/* --- notifications --- */
+
+export interface NotificationRecord {
+  /** Fixed per purpose: 1 daily reminder, 101–103 good days, 201–203 turning points, 301 morning call, 302 evening. */
+  id: number;
+  title: string;
+  body: string;
+  channelId?: string;
+  schedule: ({ on: { hour: number; minute: number } } | { at: Date }) & { allowWhileIdle: boolean };
+  /** The route that a tap opens, and whether its screen is then read aloud. */
+  extra?: { route?: string; auto?: 1 };
+}
+
+export const canNotify = (): boolean => has('LocalNotifications');
+
+/** Asks the user if need be. The dialog may stay open for a while. */
+export async function mayNotify(): Promise<boolean> {
+  const answer = await within(LocalNotifications.requestPermissions(), 120_000);
+  return answer.display === 'granted';
+}
+
+export async function arm(notifications: NotificationRecord[]): Promise<void> {
+  await within(LocalNotifications.schedule({ notifications }));
+}
+
+export async function disarm(ids: readonly number[]): Promise<void> {
+  await within(LocalNotifications.cancel({ notifications: ids.map(id => ({ id })) }));
+}
+
+export async function makeChannel(id: string, name: string, sound?: string): Promise<void> {
+  await within(LocalNotifications.createChannel({ id, name, importance: 5, ...(sound && { sound }) }));
+}
+
+/** Whether the phone rings to the minute; some wait for the user's leave. */
+export const ringsExactly = async (): Promise<boolean> =>
+  (await within(LocalNotifications.checkExactNotificationSetting())).exact_alarm === 'granted';
+export const openExactSetting = (): void =>
+  quietly('LocalNotifications', () => LocalNotifications.changeExactNotificationSetting());
+
+export function onNotificationTap(tap: (extra: { route?: unknown; auto?: unknown }) => void): void {
+  quietly('LocalNotifications', () =>
+    LocalNotifications.addListener('localNotificationActionPerformed', ({ notification }) =>
+      tap(notification.extra ?? {}),
+    ),
+  );
+}
+
+/* --- status bar --- */
+
+/** A dark bar has light signs on it. */
+export const statusBar = (dark: boolean): void =>
+  quietly('StatusBar', () => StatusBar.setStyle({ style: dark ? Style.Dark : Style.Light }));
+
+/* --- sharing, and files to share --- */
+
+/** The user takes time to choose; a sheet that never reports back still ends. */
+const SHARING = 300_000;
+
+export interface Shared {
+  title: string;
+  text: string;
+  url?: string;
+  files?: File[];
+}
+
+/** False where nothing can share; a cancelled share is a share. */
+export async function share({ files, ...words }: Shared): Promise<boolean> {
+  try {
+    if (has('Share')) {
+      const uris = files && (await Promise.all(files.map(toCache)));
+      await within(Share.share({ ...words, ...(uris && { files: uris }) }), SHARING);
+    } else if (navigator.share && (!files || navigator.canShare?.({ files }))) {
+      await within(navigator.share({ ...words, ...(files && { files }) }), SHARING);
+    } else return false;
+  } catch {
+    // Cancelled, or given up by the system: the user knows.
+  }
+  return true;
+}
+
+async function toCache(file: File): Promise<string> {
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  let binary = '';
+  for (const byte of bytes) binary += String.fromCharCode(byte);
+  const written = await within(
+    Filesystem.writeFile({ path: file.name, data: btoa(binary), directory: Directory.Cache }),
+    30_000,
+  );
+  return written.uri;
+}
+
+/* --- speech --- */
+
+/** Reads a text aloud and ends with it; `lang` is a tag such as "ko-KR". */
+export async function speak(text: string, lang: string): Promise<void> {
+  // Five characters a second is slower than any voice.
+  const end = 5_000 + text.length * 200;
+  if (has('TextToSpeech')) return within(TextToSpeech.speak({ text, lang }), end);
+  if (!('speechSynthesis' in globalThis)) return;
+  const said = new Promise<void>(resolve => {
+    const words = new SpeechSynthesisUtterance(text);
+    words.lang = lang;
+    words.onend = words.onerror = () => resolve();
+    speechSynthesis.speak(words);
+  });
+  await within(said, end);
+}
+
+export function hush(): void {
+  quietly('TextToSpeech', () => TextToSpeech.stop());
+  globalThis.speechSynthesis?.cancel();
+}
+
+/* --- services of our own shell --- */
+
+interface LaunchCover {
+  /** Answers for how long the cover has been up, in milliseconds. */
+  hide(): Promise<{ shown?: number }>;
+  /** The cat on the cover of the next launch. */
+  setCat(options: { cat: string }): Promise<void>;
+}
+const LaunchCover = registerPlugin<LaunchCover>('LaunchCover');
+
+/** Takes the cover away; the answer is how long it was up, in milliseconds. */
+export async function hideCover(): Promise<number> {
+  if (!has('LaunchCover')) return 0;
+  return within(LaunchCover.hide(), 1_500).then(
+    answer => answer?.shown ?? 0,
+    () => 0,
+  );
+}
+export const coverCat = (cat: string): void => quietly('LaunchCover', () => LaunchCover.setCat({ cat }));
+
+export interface Bundle {
+  id: string;
+  version: string;
+  status: string;
+}
+interface Updater {
+  /** The running bundle started well, so it is kept. */
+  notifyReady(): Promise<void>;
+  builtin(): Promise<{ version?: string }>;
+  list(): Promise<{ bundles: Bundle[] }>;
+  /** Fails when the checksum doesn't match. */
+  download(options: { url: string; version: string; checksum: string }): Promise<Bundle>;
+  /** Switches to the bundle and reloads the app. */
+  set(options: { id: string }): Promise<void>;
+}
+export const Updater = registerPlugin<Updater>('Updater');
+export const canUpdate = (): boolean => has('Updater');
+
+/* --- the world outside --- */
+
+/** Opens an address in the browser; the phone's shell leaves foreign origins to it. */
+export function openOutside(address: string): void {
+  if (new URL(address).protocol === 'https:') location.href = address;
+}

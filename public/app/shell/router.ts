@@ -1,0 +1,177 @@
+import { paidOff } from './build.ts';
+import { html } from './html.ts';
+import { ic } from './icons.ts';
+import { isKo, UI } from './language.ts';
+import { applySize, roomTheme } from './looks.ts';
+import { joined, type Owner, type View, type ViewResult } from './owner.ts';
+import { part, reshow, show } from './page.ts';
+import { active, setGuest } from './person.ts';
+import { closeSheet } from './sheet.ts';
+import { data } from './state.ts';
+
+let owners: readonly Owner[] = [];
+let routes: ReturnType<typeof joined<NonNullable<Owner['routes']>[string]>> = new Map();
+
+/** The route drawn last, empty before the first. */
+let lastRoute = '';
+
+export function setOwners(all: readonly Owner[]): void {
+  owners = all;
+  routes = joined(all.map(owner => owner.routes));
+}
+
+/* --- where we are, and going elsewhere --- */
+
+export const currentRoute = (): string => location.hash.slice(1) || 'home';
+export const routeName = (route: string): string => route.split('-', 1)[0]!;
+
+export function go(route: string): void {
+  if (currentRoute() === route) render();
+  else location.hash = route;
+}
+
+/** Moves to another route without a step in the history and without drawing. */
+export const replaceRoute = (route: string): void => history.replaceState(null, '', `#${route}`);
+
+/* --- which screen --- */
+
+/** Screens that a shared link opens for somebody who has entered nothing yet. */
+const GUEST = /^(tarot5|ask|reading|invite|mres)(-|$)|^gift-./;
+/** Screens that need no person. */
+const OPEN = ['person', 'doc', 'lp'];
+
+/** Screens that are announced: their links lead to a plain card until their feature is there. */
+const COMING =
+  'tarot5 lucky zodiac tti star match calendar premium samjae direction sonday big3 natal wrap group gift lp giftsend fairy ask invite mres starmatch name naming namematch iching tarot dream kaiun tenchu kyusei bio lifenum reading counsel vmchat cats rpt pay mine'.split(
+    ' ',
+  );
+
+const vComing: View = () => ({
+  back: 'home',
+  title: UI.soon,
+  html: html`<section class="card coming">${ic('sparkles', 'm')}<h2>${UI.langSoon}</h2>
+    <a class="btn sub" href="#home">${UI.tabs.home}</a></section>`,
+});
+
+const vWorking: View = () => ({ html: html`<p class="fine working" role="status">${UI.working}</p>` });
+
+function viewOf(route: string): ViewResult {
+  const asked = paidOff(route) ? 'home' : route;
+  const name = routeName(asked);
+  setGuest(GUEST.test(asked) && !data.people.length && !data.demo);
+  const known = routes.has(name) ? name : COMING.includes(name) ? '' : 'home';
+  const entry = routes.get(active() || OPEN.includes(name) ? known : 'wiz') ?? vComing;
+  const argument = asked.slice(name.length + 1);
+  if (typeof entry === 'function') return entry(argument);
+  if (entry.needs.get()) return entry.view(argument);
+  entry.needs.load().then(() => currentRoute() === route && render(), failed);
+  return vWorking(argument);
+}
+
+/** The floor under everything: no feature is needed to draw it. */
+const vFailed = (): ViewResult => ({
+  html: html`<section class="card"><h2>${UI.failTitle}</h2><p>${UI.failSub}</p>
+    <div class="two"><a class="btn sub" href="#people">${UI.moreMenu.people}</a><a class="btn sub" href="#more">${UI.tabs.more}</a></div></section>`,
+});
+
+function failed(error: unknown): void {
+  console.error(error);
+  drawView(vFailed(), currentRoute());
+}
+
+/** A screen that fails gives way to home, or to the first questions where nobody is there to read for. */
+function soundView(route: string): ViewResult {
+  for (const attempt of [route, active() ? 'home' : 'wiz']) {
+    try {
+      return viewOf(attempt);
+    } catch (error) {
+      console.error(error);
+    }
+  }
+  return vFailed();
+}
+
+/* --- drawing it --- */
+
+/** The night look belongs to the rooms of the cards, and to home unless the user wants light. */
+const wantsRoom = (route: string): boolean =>
+  /^(tarot5|ask)$|^(invite|mres)-/.test(route) || (route === 'home' && data.settings.theme !== 'light');
+
+/** Draws the screen of the current route. A redraw keeps typed text, focus and scroll position. */
+export function render(): void {
+  const route = currentRoute();
+  const last = lastRoute;
+  for (const owner of owners) owner.before?.(route, last);
+  roomTheme(wantsRoom(route));
+  document.documentElement.classList.toggle('homepg', route === 'home');
+  drawView(soundView(route), route);
+  lastRoute = route;
+  for (const owner of owners) owner.drawn?.(route, last);
+  globalThis.Ads?.route(route);
+}
+
+function drawView(view: ViewResult, route: string): void {
+  applySize();
+  show(part('top'), view.logo || !view.back ? logoBar() : backBar(view));
+  const markup = html`${owners.map(owner => owner.banner?.())}${view.html}`;
+  if (route === lastRoute) reshow(part('view'), markup);
+  else {
+    show(part('view'), markup);
+    scrollTo(0, 0);
+  }
+  drawTabs(route, !active() || view.noTabs === true);
+}
+
+const logoBar = () =>
+  html`<a class="logo" href="#home"><img class="ic c logo-img" src="img/logo_flat.webp" alt="" width="34" height="34">${
+    isKo() ? UI.appShort : UI.appName
+  }</a><span class="sp"></span>${owners.map(owner => owner.bar?.())}`;
+
+const backBar = ({ back, title }: ViewResult) =>
+  html`<a class="back" href="#${back}" aria-label="${UI.back}">‹</a><b class="ttl">${title}</b><span class="sp"></span>`;
+
+/* --- the tab bar --- */
+
+const TABS = [
+  { key: 'home', icon: 'house', route: 'home' },
+  { key: 'fortune', icon: 'crystal_ball', route: 'all' },
+  { key: 'saju', icon: 'scroll', route: 'saju' },
+  { key: 'match', icon: 'two_hearts', route: 'match' },
+  { key: 'more', icon: 'busts_in_silhouette', route: 'more' },
+] as const;
+
+/** The routes of each tab; all others belong to home. */
+const TAB_ROUTES = {
+  saju: 'why lifegraph timemachine turning learn saju oheng',
+  fortune:
+    'kaiun tenchu kyusei ask natal tti lucky zodiac tarot5 destiny cards3 all samjae direction sonday big3 name iching tarot dream bio lifenum soon fortune luck',
+  match: 'starmatch namematch match',
+  more: 'rpt pay mine doc more people person',
+};
+export const TAB_OF: Record<string, string> = Object.fromEntries(
+  Object.entries(TAB_ROUTES).flatMap(([tab, names]) => names.split(' ').map(name => [name, tab])),
+);
+
+function drawTabs(route: string, hidden: boolean): void {
+  const bar = part('tabbar');
+  bar.hidden = hidden;
+  const name = routeName(route);
+  const here = Object.hasOwn(TAB_OF, name) ? TAB_OF[name] : 'home';
+  show(
+    bar,
+    html`${TABS.map(({ key, icon, route: target }) => {
+      const sign = ic(icon, 't');
+      return html`<a href="#${target}" class="${key === 'saju' && 'mid'}" ${key === here && html`aria-current="page"`}>${
+        key === 'saju' ? html`<span class="midbox">${sign}</span>` : sign
+      }${UI.tabs[key]}</a>`;
+    })}`,
+  );
+}
+
+/* --- moving on --- */
+
+export function onRoute(): void {
+  for (const owner of owners) owner.left?.();
+  closeSheet();
+  render();
+}

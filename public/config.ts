@@ -1,0 +1,40 @@
+/** The build's settings. A store build writes its own file over `config.js`; the names stay. */
+export interface Config {
+  /** Origin of the app's server, without a trailing slash; paths are appended. */
+  API_BASE: string;
+  /** Origin of shared links, voice clips, music and report pictures. */
+  WEB_BASE: string;
+  DOWNLOAD_URL: string;
+  /** Of the payment gateway's widget. With a test key no money moves. */
+  TOSS_CLIENT_KEY: string;
+  TEST_PAYMENT: boolean;
+  TEST_MODE: boolean;
+  /** Affiliate link of each slot; an empty one hides its slot. */
+  AFF: { move: string; yeogi: string; marriage: string; study: string };
+  /** Leaves out every paid screen. */
+  NO_PAY: boolean;
+  /** Updates come through the store only. */
+  STORE: boolean;
+  STORE_URL: string;
+  /** Ad unit ids; an empty one stands for the network's sample unit. */
+  ADS: { banner: string; inter: string; reward?: string };
+  /** The operator's e-mail address; empty while there is none. */
+  CONTACT: string;
+  /** Version shown in the store build, if it isn't the bundle's. */
+  STORE_VER?: string;
+}
+
+export const CONFIG: Config = {
+  API_BASE: 'https://velmo.example',
+  WEB_BASE: 'https://velmo.example',
+  DOWNLOAD_URL: 'https://velmo.example/download',
+  TOSS_CLIENT_KEY: 'test_ck_abcdefghijklmnopqrstuvwx',
+  TEST_PAYMENT: true,
+  TEST_MODE: true,
+  AFF: { move: '', yeogi: '', marriage: '', study: '' },
+  NO_PAY: false,
+  STORE: false,
+  STORE_URL: 'https://velmo.example/store',
+  ADS: { banner: '', inter: '' },
+  CONTACT: '',
+};

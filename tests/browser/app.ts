@@ -1,0 +1,90 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { Config } from '../../public/config.ts';
+import { configFile, type Profile } from '../../tools/profiles.ts';
+
+export { expect };
+
+/** Every journey fails on a request that fails and on an error in the console, unless it says that it expects them. */
+export const test = base.extend<{ troubles: string[] }>({
+  troubles: [
+    async ({ page }, use) => {
+      const troubles: string[] = [];
+      page.on(
+        'console',
+        message => message.type() === 'error' && troubles.push(`${message.text()} ${message.location().url}`),
+      );
+      page.on('pageerror', error => troubles.push(String(error)));
+      page.on(
+        'response',
+        response => response.status() >= 400 && troubles.push(`${response.status()} ${response.url()}`),
+      );
+      await use(troubles);
+      expect(troubles).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+/** Somebody who has been here before: the example person's birth, saved as the user's own. */
+export const MINA = {
+  id: 'p1',
+  name: '미나',
+  rel: 'me',
+  gender: 'f',
+  calendar: 'solar',
+  leap: false,
+  y: 1989,
+  m: 12,
+  d: 3,
+  h: 21,
+  mi: 30,
+  timeUnknown: false,
+  city: 'kr11140',
+  interest: 'love',
+};
+
+export interface Start {
+  /** Fields of the stored state; without any, the app opens as on its first day. */
+  state?: Record<string, unknown>;
+  route?: string;
+  profile?: Profile;
+  config?: Partial<Config>;
+}
+
+/** The state of a user with one person. */
+export const known = (more: Record<string, unknown> = {}): Record<string, unknown> => ({
+  lang: 'ko',
+  people: [MINA],
+  active: 'p1',
+  demo: false,
+  settings: { timeRule: 'mean', ziRule: 'unified', notify: false },
+  visits: [],
+  ...more,
+});
+
+export async function openApp(page: Page, { state, route = '', profile, config }: Start = {}): Promise<void> {
+  if (profile || config) {
+    await page.route('**/config.js', async road => {
+      const origin = new URL(road.request().url()).origin;
+      const body = configFile(profile ?? 'production', { API_BASE: origin, WEB_BASE: origin, ...config });
+      await road.fulfill({ contentType: 'text/javascript', body });
+    });
+  }
+  // Only for the first opening: a reload must find what the app itself has stored.
+  if (state)
+    await page.addInitScript(text => {
+      if (!localStorage.getItem('tavik.v2')) localStorage.setItem('tavik.v2', text);
+    }, JSON.stringify(state));
+  await page.goto(`/${route && `#${route}`}`);
+  await page.waitForFunction(() => performance.getEntriesByName('drawn').length > 0);
+}
+
+export const stored = (page: Page): Promise<Record<string, unknown>> =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('tavik.v2')!));
+
+/** Moves on inside the running app. */
+export async function visit(page: Page, route: string): Promise<void> {
+  await page.evaluate(hash => {
+    location.hash = hash;
+  }, route);
+}

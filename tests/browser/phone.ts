@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+
+// A phone for the page: the native bridge of the shell, which notes every call and answers as a test wishes.
+
+export interface PhoneCall {
+  service: string;
+  method: string;
+  options: Record<string, unknown>;
+}
+
+/** Answers by "Service.method"; an error is thrown where the answer is { fails: 'why' }. */
+export type Answers = Record<string, unknown>;
+
+/** What our services are called on the phone. */
+const SERVICES = {
+  App: ['exitApp'],
+  Haptics: ['impact', 'selectionStart', 'selectionChanged', 'selectionEnd'],
+  LocalNotifications: [
+    'schedule',
+    'cancel',
+    'requestPermissions',
+    'createChannel',
+    'checkExactNotificationSetting',
+    'changeExactNotificationSetting',
+  ],
+  StatusBar: ['setStyle'],
+  Share: ['share'],
+  Filesystem: ['writeFile'],
+  TextToSpeech: ['speak', 'stop'],
+  LaunchCover: ['hide', 'setCat'],
+  Updater: ['notifyReady', 'builtin', 'list', 'download', 'set'],
+};
+
+interface FakePhone {
+  calls: PhoneCall[];
+  listeners: Record<string, (event: unknown) => void>;
+}
+
+/** Call it before the page opens. */
+export async function givePhone(page: Page, answers: Answers = {}): Promise<void> {
+  const usual: Answers = {
+    'LocalNotifications.requestPermissions': { display: 'granted' },
+    'Updater.list': { bundles: [] },
+  };
+  await page.addInitScript(
+    ({ services, replies }) => {
+      const phone: FakePhone = { calls: [], listeners: {} };
+      const answer = async (service: string, method: string, options: Record<string, unknown> = {}) => {
+        phone.calls.push({ service, method, options });
+        const reply = replies[`${service}.${method}`] as { fails?: string } | undefined;
+        if (reply?.fails) throw new Error(reply.fails);
+        return reply ?? {};
+      };
+      Object.assign(window, {
+        phone,
+        androidBridge: {},
+        Capacitor: {
+          PluginHeaders: Object.entries(services).map(([name, methods]) => ({
+            name,
+            methods: [
+              ...methods.map(method => ({ name: method, rtype: 'promise' })),
+              { name: 'addListener', rtype: 'callback' },
+              { name: 'removeListener', rtype: 'promise' },
+            ],
+          })),
+          nativePromise: answer,
+          nativeCallback: (service: string, _: string, options: { eventName: string }, call: (e: unknown) => void) => {
+            phone.listeners[`${service}.${options.eventName}`] = call;
+            return Promise.resolve(options.eventName);
+          },
+        },
+      });
+    },
+    { services: SERVICES, replies: { ...usual, ...answers } },
+  );
+}
+
+/** What the app asked of the phone, oldest first. */
+export const phoneCalls = async (page: Page, service: string): Promise<PhoneCall[]> =>
+  (await page.evaluate(() => (window as unknown as { phone: FakePhone }).phone.calls)).filter(
+    call => call.service === service,
+  );
+
+/** Something happens on the phone: the back button, or a tap on a notification. */
+export async function phoneEvent(page: Page, event: string, detail: unknown = {}): Promise<void> {
+  await page.waitForFunction(name => name in (window as unknown as { phone: FakePhone }).phone.listeners, event);
+  await page.evaluate(
+    ([name, value]) => (window as unknown as { phone: FakePhone }).phone.listeners[name as string]!(value),
+    [event, detail],
+  );
+}
+
+export const pressBack = (page: Page): Promise<void> => phoneEvent(page, 'App.backButton', { canGoBack: true });

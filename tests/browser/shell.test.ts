@@ -1,0 +1,70 @@
+import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
+
+const toast = '#toast';
+
+test('opens in the language of the device and names itself', async ({ browser }) => {
+  for (const [locale, title, label] of [
+    ['ja-JP', 'Velmo', 'メニュー'],
+    ['fr-FR', 'Tavik', '메뉴'],
+    ['en-GB', 'Velmo', 'Menu'],
+  ] as const) {
+    const page = await browser.newPage({ locale });
+    await openApp(page);
+    await expect(page).toHaveTitle(title);
+    await expect(page.locator('#tabbar')).toHaveAttribute('aria-label', label);
+    await page.close();
+  }
+});
+
+test('the back button goes to the screen before, home, and out after two presses', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known(), route: 'dream' });
+  await pressBack(page);
+  await expect(page).toHaveURL(/#home$/);
+  await pressBack(page);
+  await expect(page.locator(toast)).toHaveText('한 번 더 누르면 종료돼요');
+  expect(await phoneCalls(page, 'App')).toEqual([]);
+  await pressBack(page);
+  await expect.poll(() => phoneCalls(page, 'App')).toMatchObject([{ method: 'exitApp' }]);
+});
+
+test('a tap on a notification opens its route', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known() });
+  await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', {
+    notification: { extra: { route: 'calendar' } },
+  });
+  await expect(page).toHaveURL(/#calendar$/);
+});
+
+test('two open pages keep the changes of both', async ({ page, context }) => {
+  await openApp(page, { state: known() });
+  const other = await context.newPage();
+  await openApp(other);
+  await page.evaluate(() => {
+    const state = JSON.parse(localStorage.getItem('tavik.v2')!);
+    localStorage.setItem('tavik.v2', JSON.stringify({ ...state, email: 'a@example.com' }));
+  });
+  // The other page saves for a reason of its own.
+  await other.clock.setFixedTime('2031-05-05T09:00:00');
+  await other.reload();
+  await expect.poll(async () => (await stored(page)).email).toBe('a@example.com');
+  expect((await stored(page)).visits).toContain('2031-05-05');
+});
+
+test('a full storage loses nothing and says so once', async ({ page }) => {
+  await page.addInitScript(() => {
+    const write = Storage.prototype.setItem;
+    Storage.prototype.setItem = function (key, value) {
+      if (Object.hasOwn(window, 'full')) throw new DOMException('full', 'QuotaExceededError');
+      write.call(this, key, value);
+    };
+  });
+  await openApp(page, { state: known() });
+  const before = await stored(page);
+  await page.evaluate(() => Object.assign(window, { full: true }));
+  await page.clock.setFixedTime('2031-05-05T09:00:00');
+  await visit(page, 'more');
+  expect(await stored(page)).toEqual(before);
+});

@@ -1,0 +1,14 @@
+import { CONFIG, type Config } from '../public/config.ts';
+
+/** What each kind of build changes of the shipped settings. `npm run build -- --mode store` makes a store build. */
+export const PROFILES = {
+  production: {},
+  store: { STORE: true, TEST_MODE: false, TEST_PAYMENT: false },
+  nopay: { NO_PAY: true, TEST_MODE: false },
+} satisfies Record<string, Partial<Config>>;
+
+export type Profile = keyof typeof PROFILES;
+
+/** The text of config.js, which is meant to be read and changed in a finished build too. */
+export const configFile = (profile: Profile, changes: Partial<Config> = {}): string =>
+  `export const CONFIG = ${JSON.stringify({ ...CONFIG, ...PROFILES[profile], ...changes }, null, 2)};\n`;

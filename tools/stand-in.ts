@@ -1,0 +1,42 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Plugin } from 'vite';
+import { configFile } from './profiles.ts';
+
+type Answer = (request: IncomingMessage) => unknown;
+
+/** What stands in for the app's own server. A feature adds its endpoint here; the answer is sent as JSON. */
+const ENDPOINTS: Record<string, Answer> = {
+  // The running version, so that nothing is offered.
+  '/app/latest.json': () => ({ version: '0.49.0', url: '/app/web-0.49.0.zip', checksum: '' }),
+};
+
+/**
+ * How a test asks for trouble: it puts a word in front of the path, by an API base such as `${origin}/~late`.
+ * `late` answers after 3 s, `wrong` with text that is no JSON, `broken` with an error, `silent` never.
+ */
+const TROUBLE = /^\/~(late|wrong|broken|silent)(?=\/)/;
+
+function serve(request: IncomingMessage, response: ServerResponse, next: () => void): void {
+  const path = request.url!.split('?')[0]!;
+  const trouble = TROUBLE.exec(path)?.[1];
+  const answer = ENDPOINTS[path.replace(TROUBLE, '')];
+  const send = (body: string, type = 'application/json') => {
+    response.setHeader('Content-Type', type);
+    response.end(body);
+  };
+  if (path === '/config.js') {
+    const origin = `http://${request.headers.host}`;
+    return send(configFile('production', { API_BASE: origin, WEB_BASE: origin }), 'text/javascript');
+  }
+  if (!answer) return next();
+  if (trouble === 'silent') return;
+  if (trouble === 'wrong') return send('<!doctype html>');
+  if (trouble === 'broken') response.statusCode = 500;
+  setTimeout(() => send(JSON.stringify(answer(request))), trouble === 'late' ? 3_000 : 0);
+}
+
+export const standIn: Plugin = {
+  name: 'stand-in',
+  configurePreviewServer: server => void server.middlewares.use(serve),
+  configureServer: server => void server.middlewares.use(serve),
+};
