@@ -79,7 +79,7 @@ export const DAY = {
   geopjae: {
     title: 'Stay-in-your-line day',
     text: 'The other checkout line speeds up when you look at it. Stay in yours; the milk gets home either way.',
-    tip: 'Name one thing of yours you’d never trade.',
+    tip: 'Check the receipt before you leave the counter.',
   },
   siksin: {
     title: 'A good-sandwich day',
@@ -88,7 +88,7 @@ export const DAY = {
   },
   sanggwan: {
     title: 'A day to speak up',
-    text: 'You call every haircut “perfect” and fix it at home. This one you fix while you’re still in the chair.',
+    text: 'The perfect reply usually arrives on the stairs, an hour late. Yours comes on time, if a little sharp.',
     tip: 'Start with what you like, then say what you’d change.',
   },
   pyeonjae: {
@@ -118,7 +118,7 @@ export const DAY = {
   },
   jeongin: {
     title: 'A day to ask the way',
-    text: 'Ask one person for directions and the whole corner joins in. Good advice is easy to get, so bring a pen.',
+    text: 'Ask one person for directions and the whole corner joins in. Help comes easily, with plenty of pointing.',
     tip: 'Thank someone for a thing they taught you long ago.',
   },
 } satisfies typeof ko.DAY;
@@ -136,7 +136,7 @@ export const MONTH = {
   },
   siksin: {
     title: 'Month of the good cups',
-    text: 'The good cups are saved for someone important. Get them out, along with whatever you used to play.',
+    text: 'The good cups are saved for someone important. Use one yourself, then see what else you’ve been saving.',
     tip: 'Leave your half-finished hobby where you can see it.',
   },
   sanggwan: {
@@ -161,7 +161,7 @@ export const MONTH = {
   },
   jeonggwan: {
     title: 'A month to open the mail',
-    text: 'Official matters run smoothly. The envelope with the window is rarely as bad as the week you avoid it.',
+    text: 'Official matters run smoothly. The envelope with the window is rarely as bad as a week of avoiding it.',
     tip: 'Put your important papers in one folder and label it.',
   },
   pyeonin: {
@@ -417,7 +417,7 @@ export const LUCK = {
   },
   condition: {
     good: [
-      'You’re awake before the alarm and not even angry about it. Spend the extra energy on something fun.',
+      'You’re up before the alarm and not even angry about it. Spend the extra energy on something silly.',
       'Second wind shows up early and stays for dinner. Walk the long way, if your shoes agree.',
     ],
     normal: [
