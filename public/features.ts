@@ -3,4 +3,4 @@ export * from './names.ts';
 export * from './numerology.ts';
 export * from './oracle.ts';
 export * from './seed.ts';
-export * from './stars.ts';
+export { ascendant, moonSignAt, type StarRelation, signOf, starRelation } from './stars.ts';

@@ -2,4 +2,4 @@ export * from './couple.ts';
 export * from './decades.ts';
 export * from './period.ts';
 export * from './relations.ts';
-export { moonAspect } from './stars.ts';
+export { type MoonAspect, moonAspect } from './stars.ts';

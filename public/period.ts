@@ -53,9 +53,10 @@ export interface LuckyPick {
   numIdx: number;
 }
 
-/** Weights by ten god, in the order of GODS. Love has a table of its own. */
-const GOD_WEIGHTS: Record<Exclude<Category, 'love'>, readonly number[]> = {
+/** By ten god, in the order of GODS. */
+const withLove = (love: readonly number[]): Record<Category, readonly number[]> => ({
   total: [74, 66, 86, 72, 80, 84, 68, 83, 73, 85],
+  love,
   money: [-5, -12, 8, 4, 12, 14, 0, 2, 0, 0],
   business: [-2, -10, 8, 8, 14, 6, 4, 3, -3, 0],
   career: [0, -4, 2, -10, 0, 4, 6, 14, 4, 10],
@@ -64,13 +65,13 @@ const GOD_WEIGHTS: Record<Exclude<Category, 'love'>, readonly number[]> = {
   family: [2, -6, 6, -6, 0, 6, -4, 6, 0, 10],
   travel: [0, 0, 6, 4, 6, 0, 0, -2, 6, -2],
   condition: [6, -4, 6, -6, 0, 0, -12, 0, 4, 10],
-};
+});
 
 /** The wealth gods stand for a man's partner, the officer gods for a woman's. */
-const LOVE_WEIGHTS = {
-  f: [-2, -8, 6, 2, 2, 4, 7, 14, 0, 0],
-  m: [-2, -8, 6, 2, 7, 14, 0, 4, 0, 0],
-  any: [-2, -8, 6, 2, 4, 8, 4, 8, 0, 0],
+const GOD_WEIGHTS = {
+  f: withLove([-2, -8, 6, 2, 2, 4, 7, 14, 0, 0]),
+  m: withLove([-2, -8, 6, 2, 7, 14, 0, 4, 0, 0]),
+  any: withLove([-2, -8, 6, 2, 4, 8, 4, 8, 0, 0]),
 };
 
 const DAY_RELATION: Record<BranchRelation, Partial<Record<Category, number>>> = {
@@ -116,7 +117,7 @@ export function periodFortune(
   const element = STEM_ELEMENT[period.stem];
   const supplement = element === weak ? 6 : element === strong ? -4 : 0;
 
-  const godWeights = { ...GOD_WEIGHTS, love: LOVE_WEIGHTS[gender === 'f' || gender === 'm' ? gender : 'any'] };
+  const godWeights = GOD_WEIGHTS[gender === 'f' || gender === 'm' ? gender : 'any'];
   const extras: Partial<Record<Category, number>> = {
     total: supplement + (relYear ? YEAR_RELATION[relYear] : 0),
     love: dohwa ? 6 : 0,
