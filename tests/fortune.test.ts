@@ -74,6 +74,9 @@ test('lets the gender weigh love only, on days of wealth and office', () => {
     expect({ ...woman!.cats, love: null }).toEqual({ ...man!.cats, love: null });
   }
   expect([...gods].sort()).toEqual(['jeonggwan', 'jeongjae', 'pyeongwan', 'pyeonjae']);
+  // 70, 5 for the three harmonies, −1 for the pillar, and 2, 7 or 4 for the god.
+  const love = (gender?: string) => periodFortune(birth, pillar('戊辰'), gender).cats.love.score;
+  expect([love('f'), love('m'), love('')]).toEqual([76, 81, 78]);
 });
 
 test.each([
