@@ -103,8 +103,8 @@ export const DEFAULTS = {
 const DAY = 86400;
 
 /** The range with a day of slack at each end, so that it holds in every time zone. */
-const FIRST = wallSeconds(1900, 1, 1, 0, 0) - DAY;
-const LAST = wallSeconds(2100, 12, 31, 23, 59) + DAY;
+const FIRST = Date.parse(RANGE.from) / 1000 - DAY;
+const LAST = Date.parse(`${RANGE.to}T23:59Z`) / 1000 + DAY;
 
 /** Slot of 立春, the start of spring. */
 const LICHUN = 21;
@@ -117,8 +117,9 @@ export function computeSaju(input: ChartInput): ChartResult {
   const mi = timeKnown ? (input.mi ?? 0) : 0;
 
   const wall = wallSeconds(y, m, d, h, mi);
-  const whole = [y, m, d, h, mi].every(Number.isInteger) && Number.isFinite(lon);
-  if (!whole || wall < FIRST - DAY || wall > LAST + DAY) throw outOfRange();
+  const usable = [y, m, d, h, mi].every(Number.isInteger) && Number.isFinite(lon);
+  // Far outside the range the platform's time zones fail in their own ways.
+  if (!usable || wall < FIRST - DAY || wall > LAST + DAY) throw outOfRange();
   const { utc, offset, dst, note } = localToUtc(wall, tz);
   if (!(utc >= FIRST && utc <= LAST)) throw outOfRange();
 
