@@ -1,0 +1,121 @@
+import { CONFIG } from '../../config.ts';
+import {
+  BRANCH_ELEMENT,
+  BRANCH_HANJA,
+  type ChartResult,
+  STEM_ELEMENT,
+  STEM_HANJA,
+  STEM_YANG,
+} from '../../engine/manse.ts';
+import { balance, tenGod, tenGodOfBranch } from '../../fortune.ts';
+import { type Html, html } from '../shell/html.ts';
+import { EL_CLASS } from '../shell/icons.ts';
+import { L, NAMES, UI } from '../shell/language.ts';
+import { elSub, godName } from '../shell/names.ts';
+
+/* --- score ring --- */
+
+const CIRCLE = 2 * Math.PI * 44;
+
+/** A score from 0 to 100; the size is in pixels. */
+export const ring = (score: number, size = 112): Html =>
+  html`<svg class="ring" role="img" aria-label="${score}${UI.points}" width="${size}" height="${size}" viewBox="0 0 100 100">
+    <circle class="rt" cx="50" cy="50" r="44"/>
+    <circle class="ra" cx="50" cy="50" r="44" stroke-dasharray="${((score / 100) * CIRCLE).toFixed(1)} ${CIRCLE.toFixed(1)}" transform="rotate(-90 50 50)"/>
+    <text class="rn" x="50" y="55">${score}</text><text class="ru" x="50" y="72">${UI.points}</text></svg>`;
+
+/* --- four pillars --- */
+
+const PILLARS = ['hour', 'day', 'month', 'year'] as const;
+
+function stemCell(stem: number): { el: number; hanja: string; read: string; sub: string } {
+  const el = STEM_ELEMENT[stem]!;
+  const read = (NAMES.stemsRead ?? NAMES.stems)[stem]!;
+  return { el, hanja: STEM_HANJA[stem]!, read, sub: NAMES.elements[el] + (STEM_YANG[stem] ? '+' : '−') };
+}
+
+function branchCell(branch: number): ReturnType<typeof stemCell> {
+  const el = BRANCH_ELEMENT[branch]!;
+  const read = (NAMES.branchesRead ?? NAMES.branches)[branch]!;
+  const animal = NAMES.animals[branch]!;
+  const element = NAMES.elements[el]!;
+  return { el, hanja: BRANCH_HANJA[branch]!, read, sub: animal === read ? element : `${element} · ${animal}` };
+}
+
+/** One character of a chart under its label; with a key a tap explains it. */
+export function charCell(kind: 'stem' | 'branch', index: number, label: Html, key = ''): Html {
+  const { el, hanja, read, sub } = kind === 'stem' ? stemCell(index) : branchCell(index);
+  const inside = html`${label}<span class="hj">${hanja}</span><span class="rd">${read}<small>${sub}</small></span>`;
+  return key
+    ? html`<button class="ch tap ${EL_CLASS[el]}" data-cell="${key}">${inside}</button>`
+    : html`<div class="ch ${EL_CLASS[el]}">${inside}</div>`;
+}
+
+/** Stands for the two characters of an unknown hour, and leads to the form where the time can be added. */
+function missingHour(addTime: string): Html {
+  const cell = (sign: string, text: string) => {
+    const inside = html`<span class="hj">${sign}</span><span class="rd"><small>${text}</small></span>`;
+    return addTime
+      ? html`<a class="ch none" href="${addTime}">${inside}</a>`
+      : html`<div class="ch none">${inside}</div>`;
+  };
+  return addTime
+    ? html`${cell('＋', L.SIJIN.addT)}${cell('?', L.SIJIN.addS)}`
+    : html`${cell('?', UI.unknownHour)}${cell('?', UI.unknownHour)}`;
+}
+
+interface PillarsOptions {
+  /** A tap on a character explains it. */
+  taps?: boolean;
+  /** Where a missing birth time can be added, as a link. */
+  addTime?: string;
+}
+
+/** The four-pillar table. The chart tour finds its targets by these classes and this order. */
+export function pillarsCard({ pillars }: ChartResult, { taps = false, addTime = '' }: PillarsOptions = {}): Html {
+  const me = pillars.day.stem;
+  const god = (name: string) => html`<span class="god">${name}</span>`;
+  const you = html`<em class="god">${UI.dayMaster}</em>`;
+  const column = (name: (typeof PILLARS)[number]) => {
+    const pillar = pillars[name];
+    const key = (kind: string) => (taps ? `${name}-${kind}` : '');
+    const cells = pillar
+      ? html`${charCell('stem', pillar.stem, name === 'day' ? you : god(godName(tenGod(me, pillar.stem))), key('stem'))}
+        ${charCell('branch', pillar.branch, god(godName(tenGodOfBranch(me, pillar.branch))), key('branch'))}`
+      : missingHour(addTime);
+    return html`<div class="col ${name === 'day' && 'me'}">
+      <span class="lab"><b>${UI.pillarMarks[name]}</b> ${UI.pillarLabels[name]}</span>${cells}</div>`;
+  };
+  return html`<div class="pillars">${PILLARS.map(column)}</div>`;
+}
+
+/* --- five elements --- */
+
+/** The closing sentences of the note speak of paid screens. */
+const ohengNote = (): string => (CONFIG.NO_PAY ? UI.ohengNote.replace(/^(.*?[.。]).*$/s, '$1') : UI.ohengNote);
+
+export function barsCard({ elements }: ChartResult, titled = true): Html {
+  const { strong, weak } = balance(elements);
+  const most = elements[strong]!;
+  const [strongName, weakName] = [NAMES.elements[strong]!, NAMES.elements[weak]!];
+  const [strongInfo, weakInfo] = [L.ELEMENT_INFO[strong]!, L.ELEMENT_INFO[weak]!];
+  const bar = (count: number, el: number) =>
+    html`<div class="bar ${EL_CLASS[el]}"><b>${NAMES.elementHanja[el]}${elSub(el) && html`<small>${elSub(el)}</small>`}</b>
+      <span class="track"><i style="inline-size:${(count / most) * 100}%"></i></span><span>${count}</span></div>`;
+  return html`<section class="card">${titled && html`<h2>${UI.ohengTitle}</h2>`}
+    <div class="bars">${elements.map(bar)}</div>
+    <p>${L.balanceLine(strongName, most, weakName, elements[weak]!)} ${L.balanceMore(strongInfo.power, weakInfo.power)}</p>
+    <p class="tip">${L.balanceTip(weakName, weakInfo)}</p>
+    <p class="fine">${ohengNote()}</p></section>`;
+}
+
+/* --- two-hour blocks --- */
+
+/** The twelve blocks of a day, for somebody who knows the birth time only roughly. */
+export const sjGrid = (chosen?: number | null): Html =>
+  html`<p class="sjhead"><b>${L.SIJIN.t}</b><small>${L.SIJIN.sub}</small></p>
+    <div class="sjgrid">${L.SIJIN.list.map(
+      ([name, hours], i) =>
+        html`<button type="button" data-act="sj" data-i="${i}" ${i === chosen && html`class="on"`} aria-pressed="${String(i === chosen)}"><b>${name}</b><small>${hours}</small></button>`,
+    )}</div>
+    <p class="fine">${L.SIJIN.ziNote}</p>`;
