@@ -90,9 +90,10 @@ function read(): string | null {
   }
 }
 
-function write(key: string, text: string): boolean {
+function write(key: string, text: string | null): boolean {
   try {
-    localStorage.setItem(key, text);
+    if (text === null) localStorage.removeItem(key);
+    else localStorage.setItem(key, text);
     return true;
   } catch {
     return false; // a failed write leaves the old text whole
@@ -123,7 +124,7 @@ export function saveData(): boolean {
 /** Starts over with the language alone. */
 export function wipeData(): boolean {
   data = freshData(data.lang);
-  localStorage.removeItem(ASIDE);
+  write(ASIDE, null);
   return saveData();
 }
 

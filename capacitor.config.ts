@@ -1,0 +1,10 @@
+// Read by `npx cap add android` and `npx cap add ios`, which make the phone projects around dist/.
+export default {
+  appId: 'app.velmo.tavik',
+  appName: 'Tavik',
+  webDir: 'dist',
+  backgroundColor: '#f0f2f7',
+  plugins: {
+    LocalNotifications: { iconColor: '#f4732a' },
+  },
+};

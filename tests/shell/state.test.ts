@@ -1,0 +1,90 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+const KEY = 'tavik.v2';
+let storage: Map<string, string>;
+let full = false;
+let storageEvent: (event: { key: string; newValue: string }) => void;
+
+beforeEach(() => {
+  storage = new Map();
+  full = false;
+  vi.resetModules();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => storage.get(key) ?? null,
+    setItem: (key: string, text: string) => {
+      if (full) throw new Error('full');
+      storage.set(key, text);
+    },
+    removeItem: (key: string) => storage.delete(key),
+  });
+  vi.stubGlobal('addEventListener', (_: string, listener: typeof storageEvent) => {
+    storageEvent = listener;
+  });
+});
+
+const load = (stored?: unknown) => {
+  if (stored !== undefined) storage.set(KEY, typeof stored === 'string' ? stored : JSON.stringify(stored));
+  return import('../../public/app/shell/state.ts');
+};
+
+test('a first start has the fresh state', async () => {
+  expect((await load()).data).toEqual({
+    lang: null,
+    people: [],
+    active: null,
+    demo: false,
+    settings: { timeRule: 'mean', ziRule: 'unified', notify: false, big: false },
+    visits: [],
+  });
+});
+
+test('fields that are missing or of a wrong type are made new, unknown ones stay', async () => {
+  const { data } = await load({ lang: 'ja', people: 'x', active: 7, settings: { notify: 'yes', size: 2 }, later: [1] });
+  expect(data).toEqual({
+    lang: 'ja',
+    people: [],
+    active: null,
+    demo: false,
+    settings: { timeRule: 'mean', ziRule: 'unified', notify: false, big: false, size: 2 },
+    visits: [],
+    later: [1],
+  });
+});
+
+test('text that can’t be read is kept aside until everything is wiped', async () => {
+  const { saveData, wipeData } = await load('{"people":[');
+  saveData();
+  expect([...storage.values()]).toContain('{"people":[');
+  wipeData();
+  expect([...storage.keys()]).toEqual([KEY]);
+});
+
+test('a failed save leaves the stored text and is told once until saving works again', async () => {
+  const state = await load({ email: 'a' });
+  const told = vi.fn();
+  state.watchState(told, () => {});
+  full = true;
+  expect([state.saveData(), state.saveData()]).toEqual([false, false]);
+  expect(storage.get(KEY)).toBe('{"email":"a"}');
+  expect(told).toHaveBeenCalledTimes(1);
+  full = false;
+  expect(state.saveData()).toBe(true);
+  full = true;
+  state.saveData();
+  expect(told).toHaveBeenCalledTimes(2);
+});
+
+test('another page’s newer state is taken over, unless ours could not be saved', async () => {
+  const state = await load();
+  const taken = vi.fn();
+  state.watchState(() => {}, taken);
+  const theirs = { key: KEY, newValue: JSON.stringify({ ...state.data, lang: 'en' }) };
+  storageEvent(theirs);
+  expect(state.data.lang).toBe('en');
+  expect(taken).toHaveBeenCalledOnce();
+  full = true;
+  state.data.lang = 'ja';
+  state.saveData();
+  storageEvent(theirs);
+  expect(state.data.lang).toBe('ja');
+});
