@@ -28,7 +28,7 @@ const yearAnimals = [
   '黒いいのしし',
 ];
 
-export const NAMES: Names = {
+export const NAMES = {
   stems: ['甲', '乙', '丙', '丁', '戊', '己', '庚', '辛', '壬', '癸'],
   branches: ['子', '丑', '寅', '卯', '辰', '巳', '午', '未', '申', '酉', '戌', '亥'],
   animals: ['ねずみ', 'うし', 'とら', 'うさぎ', 'たつ', 'へび', 'うま', 'ひつじ', 'さる', 'とり', 'いぬ', 'いのしし'],
@@ -110,4 +110,4 @@ export const NAMES: Names = {
   gzBoth: (read, hanja) => `${hanja}（${read}）`,
   godBoth: ([name, read]) => `${name}（${read}）`,
   sameAsHanja: true,
-};
+} satisfies Names;
