@@ -13,9 +13,9 @@ export const red_heart = () => [
 ];
 
 export const two_hearts = () => [
-  solid(heart(67, 28, 25, 14), '#f7a0b4', { depth: 7, warm: 0.8 }), dab([[49, 28], [51, 19], [57, 13.5]], 4, '#fff3ec'),
-  solid(heart(35, 58, 32, -8), '#ee6f90', { depth: 11, warm: 0.8 }), dab([[11, 58], [12, 47], [20, 41]], 5.5, '#ffe8e0'),
-  thread([[33, 49], [42, 32], [55, 28], [70, 20]], null, 4), bead(33, 50, 5.2), bead(71, 20, 4.6),
+  solid(heart(67, 29, 26, 16), '#fbb3bd', { depth: 7, warm: 0.8, ink: '#a03a68' }), dab([[47, 27], [50, 18], [57, 13]], 4, '#fff3ec'),
+  solid(heart(34, 59, 31, -10), '#ea5f86', { depth: 11, warm: 0.8 }), dab([[10, 61], [11, 49], [18, 42]], 5.5, '#ffe8e0'),
+  thread([[31, 51], [43, 42], [56, 46], [66, 37]], null, 4), bead(31, 51, 5), bead(67, 36, 5),
 ];
 
 export const crystal_ball = () => [

@@ -1,16 +1,14 @@
 // People, 96 × 96 each.
-import { paint } from '../../kit/palette.mjs';
 import { circle, flip } from '../../kit/path.mjs';
-import { body, dab, solid } from '../../kit/draw.mjs';
+import { body, solid } from '../../kit/draw.mjs';
 import { put } from '../../kit/emblems.mjs';
 import { bead, thread } from '../../kit/parts.mjs';
 
 export const busts_in_silhouette = () => [
-  body([[circle(67, 14, 8), '#f0a052'], [circle(67, 34, 16), '#f0a052'],
+  body([[circle(69, 15, 7), '#f0a052'], [circle(68, 34, 16), '#f0a052'],
     [[[66, 50], [83, 56], [92, 71], [93, 87, 0.4], [40, 87, 0.4], [44, 58]], '#f0a052']], { depth: 8 }),
-  body([[circle(35, 34, 20), '#5a6cc0'], [circle(54, 46, 9), '#5a6cc0'], [[[35, 56], [54, 61], [66, 75], [68, 92, 0.4], [3, 92, 0.4], [5, 75], [16, 61]], '#5a6cc0']],
+  body([[circle(35, 34, 20), '#5a6cc0'], [[[35, 56], [54, 61], [66, 75], [68, 92, 0.4], [3, 92, 0.4], [5, 75], [16, 61]], '#5a6cc0']],
     { depth: 10 }),
-  dab([[44, 54], [54, 46], [65, 38]], [5, 4, 5], paint.gold),
   thread([[20, 60], [35, 68], [50, 60]], [34, 69, 5.4]),
 ];
 
