@@ -1,3 +1,4 @@
+import { FMT } from './en_ui.ts';
 import type * as ko from './ko_people.ts';
 
 export const SIJIN: ko.Sijin = {
@@ -33,3 +34,62 @@ export const REGION = {
 } satisfies typeof ko.REGION;
 
 export const GUEST = { name: 'Guest' } satisfies typeof ko.GUEST;
+
+/** The clock of the app has 24 hours; many readers know 12. */
+const hour = (h: number) => `${h} (${h % 12 || 12} ${h < 12 ? 'AM' : 'PM'})`;
+
+export const PICK = {
+  order: ['m', 'd', 'y'],
+  y: String,
+  m: FMT.month,
+  d: String,
+  h: hour,
+  mi: n => String(n).padStart(2, '0'),
+  noLeapMonth: (y, m) => `Lunar ${y} has no leap month ${m}. Untick “Leap month,” or check the year.`,
+  noDay: days => `That lunar month ends on day ${days}.`,
+} satisfies typeof ko.PICK;
+
+export const WIZ = {
+  welcome: 'Welcome! Just add your birthday to begin',
+  interestTitle: 'What are you most curious about?',
+  interestSub: 'Pick one · you can change it later in “My details”',
+  nameTitle: 'What should we call you?',
+  nameSub: 'A name or nickname is fine',
+  namePh: 'e.g. Alex',
+  relTitle: 'How are you related?',
+  relSub: 'Used for family fortunes and compatibility',
+  genderTitle: 'Your gender',
+  genderSub: 'Used to count your 10-year luck cycles',
+  birthTitle: 'When is your birthday?',
+  birthSub: 'If it is a lunar birthday, choose Lunar first',
+  timeTitle: 'What time were you born?',
+  timeSub: "Not sure? That's fine · knowing it completes your hour pillar",
+  placeTitle: 'Where were you born?',
+  placeSub: 'We correct the time to your birthplace',
+  pick: 'Tap to choose',
+  timePick: 'Time (optional)',
+  unknownTime: "I don't know the time",
+  confirm: 'OK',
+  doneSub: "Let's start with today's fortune from your eight characters",
+  later: 'Later',
+  next: 'Next',
+  prev: 'Back',
+  home: 'Home',
+  mascot: 'Velmo',
+  ready: 'Good thing I polished the crystal ball, meow!',
+  go: "See today's fortune",
+  privacy: 'Your details stay on this phone only',
+  needName: 'Please enter a name or nickname',
+  needDate: 'Please choose your birthday',
+  interests: {
+    love: ['Love · marriage', 'Love, compatibility, family'],
+    money: ['Money · business', 'Wealth and business luck'],
+    work: ['Work · study', 'Career, study, exams'],
+    self: ['Know myself', 'Four Pillars, elements, cycles'],
+  },
+  doneTitle: n => `All set, ${n}!`,
+  step: (i, n) => `${i} / ${n}`,
+  dateText: (y, m, d, lunar, leap) =>
+    `${FMT.month(m)} ${d}, ${y} (${lunar ? (leap ? 'lunar leap month' : 'lunar') : 'solar'})`,
+  timeText: (h, mi) => `${String(h).padStart(2, '0')}:${String(mi).padStart(2, '0')}`,
+} satisfies typeof ko.WIZ;

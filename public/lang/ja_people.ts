@@ -33,3 +33,58 @@ export const REGION = {
 } satisfies typeof ko.REGION;
 
 export const GUEST = { name: 'ゲスト' } satisfies typeof ko.GUEST;
+
+export const PICK = {
+  order: ['y', 'm', 'd'],
+  y: n => `${n}年`,
+  m: n => `${n}月`,
+  d: n => `${n}日`,
+  h: n => `${n}時`,
+  mi: n => `${n}分`,
+  noLeapMonth: (y, m) => `旧暦${y}年に、閏${m}月はありません。`,
+  noDay: days => `旧暦のその月は、${days}日までです。`,
+} satisfies typeof ko.PICK;
+
+export const WIZ = {
+  welcome: 'ようこそ！誕生日を入れるだけですぐ始められます',
+  interestTitle: 'いちばん気になる運は？',
+  interestSub: 'ひとつ選んでください・あとで「プロフィール」から変更できます',
+  nameTitle: 'なんとお呼びしましょう？',
+  nameSub: '名前でもニックネームでもOKです',
+  namePh: '例：さくら',
+  relTitle: 'どんな関係ですか？',
+  relSub: '家族・友だちの運勢と相性に使います',
+  genderTitle: '性別を教えてください',
+  genderSub: '大運（10年の流れ）を数えるのに使います',
+  birthTitle: '誕生日はいつですか？',
+  birthSub: '旧暦の誕生日の場合は、先に「旧暦」を選んでください',
+  timeTitle: '何時に生まれましたか？',
+  timeSub: 'わからなくても大丈夫・わかれば時柱まで正確になります',
+  placeTitle: 'どこで生まれましたか？',
+  placeSub: '生まれた場所に合わせて時刻を補正します',
+  pick: 'タップして選ぶ',
+  timePick: '時刻（わからなくてもOK）',
+  unknownTime: '時刻がわからない',
+  confirm: 'OK',
+  doneSub: 'あなたの八字で、まずは今日の運勢から見ていきましょう',
+  later: 'あとで',
+  next: '次へ',
+  prev: '前へ',
+  home: 'ホーム',
+  mascot: 'Velmo',
+  ready: '水晶玉、みがいておいて正解だったにゃ！',
+  go: '今日の運勢を見る',
+  privacy: '入力した情報はこのスマホの中だけに保存されます',
+  needName: '名前かニックネームを入力してください',
+  needDate: '誕生日を選んでください',
+  interests: {
+    love: ['恋愛・結婚', '恋愛運・相性・家庭運'],
+    money: ['お金・ビジネス', '金運・事業運'],
+    work: ['仕事・勉強', '仕事運・学業・試験運'],
+    self: ['自分を知る', '命式・五行・大運'],
+  },
+  doneTitle: n => `${n}さん、準備ができました！`,
+  step: (i, n) => `${i} / ${n}`,
+  dateText: (y, m, d, lunar, leap) => `${y}年${m}月${d}日（${lunar ? (leap ? '旧暦・閏月' : '旧暦') : '新暦'}）`,
+  timeText: (h, mi) => `${h}時${mi}分`,
+} satisfies typeof ko.WIZ;
