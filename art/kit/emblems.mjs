@@ -85,7 +85,8 @@ export function boundBook(x, y, w, h, colour, art, { turn = -6, thick = 8, pages
       at(-w / 2 + thick * 0.4, h / 2 + thick * 0.9)], shade(colour, 0.3), { depth: 4 }),
     fill([at(-w / 2 + 3, h / 2 - 3), at(w / 2 - 3, -h / 2 + 4), at(w / 2 + thick * 0.4, -h / 2 + thick), at(w / 2 + thick * 0.4, h / 2 + thick * 0.55),
       at(-w / 2 + 4, h / 2 + thick * 0.55)], pages),
-    stroke(polygon([at(w / 2 + thick * 0.15, -h / 2 + thick * 0.8), at(w / 2 + thick * 0.15, h / 2 + thick * 0.2), at(-w / 2 + 4, h / 2 + thick * 0.2)]).slice(0, -1),
+    stroke(polygon([at(w / 2 + thick * 0.15, -h / 2 + thick * 0.8), at(w / 2 + thick * 0.15, h / 2 + thick * 0.2),
+      at(-w / 2 + 4, h / 2 + thick * 0.2)]).slice(0, -1),
       '#c99a86', 1),
     solid([at(-w / 2, -h / 2), at(w / 2, -h / 2), at(w / 2, h / 2), at(-w / 2, h / 2)], colour, { depth: 8 }),
     stitch && [stroke([at(side, -h / 2 + 1), at(side, h / 2 - 1)], stitch, 2.2),
@@ -111,7 +112,8 @@ export function hand(x, y, r, { turn = 0, way = 1, skin = '#ffd9bd', ...pen } = 
   const at = list => put(list.map(([px, py, ...rest]) => [px * way, py, ...rest]), x, y, turn, r);
   const finger = (from, to, w) => [brush(at([from, [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2], to]), [w * r * 1.06, w * r, w * r * 0.95]), skin];
   const tip = ([px, py], w) => [circle(...at([[px, py]])[0], w * r * 0.475), skin];
-  const fingers = [[[-0.62, -0.5], [-0.86, -1.75], 0.44], [[-0.2, -0.6], [-0.26, -2.1], 0.46], [[0.24, -0.6], [0.34, -1.98], 0.45], [[0.64, -0.4], [0.9, -1.5], 0.4],
+  const fingers = [[[-0.62, -0.5], [-0.86, -1.75], 0.44], [[-0.2, -0.6], [-0.26, -2.1], 0.46], [[0.24, -0.6], [0.34, -1.98], 0.45],
+    [[0.64, -0.4], [0.9, -1.5], 0.4],
     [[-0.5, 0.5], [-1.6, -0.42], 0.48]];
   return body([
     ...fingers.flatMap(([from, to, w]) => [finger(from, to, w), tip(to, w)]),
@@ -122,6 +124,7 @@ export function hand(x, y, r, { turn = 0, way = 1, skin = '#ffd9bd', ...pen } = 
 /** The lines of the palm of a hand like the one above. */
 export function palmLines(x, y, r, { turn = 0, way = 1, colour = '#c25a5e' } = {}) {
   const at = list => put(list.map(([px, py]) => [px * way, py]), x, y, turn, r);
-  return [[[-0.66, -0.08], [-0.1, -0.02], [0.2, 0.42], [0.16, 0.9]].reverse(), [[-0.8, -0.1], [-0.1, 0.06], [0.5, 0.3]], [[0.84, -0.2], [0.2, -0.14], [-0.24, -0.52]]]
+  return [[[-0.66, -0.08], [-0.1, -0.02], [0.2, 0.42], [0.16, 0.9]].reverse(), [[-0.8, -0.1], [-0.1, 0.06], [0.5, 0.3]],
+    [[0.84, -0.2], [0.2, -0.14], [-0.24, -0.52]]]
     .map(points => dab(at(points), r * 0.17, colour)).join('');
 }

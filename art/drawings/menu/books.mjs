@@ -1,11 +1,12 @@
 // Books, reports and what is studied in them.
 import { line, paint } from '../../kit/palette.mjs';
-import { brush, circle, ellipse, mirrored } from '../../kit/path.mjs';
+import { brush, circle } from '../../kit/path.mjs';
 import { body, dab, dabs, fill, inside, move, solid, stroke } from '../../kit/draw.mjs';
-import { bead, paw, thread } from '../../kit/parts.mjs';
+import { bead, thread } from '../../kit/parts.mjs';
+import { person } from './people.mjs';
 import * as dragon from '../animals/dragon.mjs';
 import * as tiger from '../animals/tiger.mjs';
-import { around, boundBook, bow, crescent, heart, inkBrush, leaf, luckyStar, moon, put, sun } from '../../kit/emblems.mjs';
+import { around, boundBook, bow, heart, inkBrush, leaf, luckyStar, moon, put, sun } from '../../kit/emblems.mjs';
 
 /** The bound report: a gem on the cover, a gold seal. */
 export function gemReport() {
@@ -13,11 +14,13 @@ export function gemReport() {
   return [
     boundBook(44, 45, 68, 78, '#4550a8', [
       stroke('M-20 -30H24V30H-20Z', paint.gold, 2.2), solid(put(gem, 2, 0, 0, 1.15), '#7fe0e0', { width: 2, depth: 7, warm: 0.8 }),
-      fill(put([[-9, -16, 0], [0, -7, 0], [-16, -7, 0]], 2, 0, 0, 1.15), '#e2ffff'), fill(put([[0, -7, 0], [9, -16, 0], [16, -7, 0]], 2, 0, 0, 1.15), '#b4f2f0'),
+      fill(put([[-9, -16, 0], [0, -7, 0], [-16, -7, 0]], 2, 0, 0, 1.15), '#e2ffff'),
+      fill(put([[0, -7, 0], [9, -16, 0], [16, -7, 0]], 2, 0, 0, 1.15), '#b4f2f0'),
       stroke(put([[-16, -7], [16, -7]], 2, 0, 0, 1.15), '#2f8aa0', 1.4),
     ]),
     body([[brush([[72, 76], [68, 92]], [8, 9]), paint.thread], [brush([[76, 76], [82, 91]], [8, 9]), paint.thread]], { width: 1.7, depth: 3 }),
-    solid(around(74, 71, 14, 24).map(([x, y], i) => i % 2 ? [x, y] : put([[x - 74, y - 71]], 74, 71, 0, 0.86)[0]), paint.gold, { depth: 5 }), luckyStar(74, 71, 7.5, { colour: '#fff0b8' }),
+    solid(around(74, 71, 14, 24).map(([x, y], i) => i % 2 ? [x, y] : put([[x - 74, y - 71]], 74, 71, 0, 0.86)[0]), paint.gold, { depth: 5 }),
+    luckyStar(74, 71, 7.5, { colour: '#fff0b8' }),
   ];
 }
 
@@ -52,9 +55,9 @@ export function almanac() {
 
 /** A closed diary, its ribbon out, the brush at rest. */
 export const diary = () => [
-  boundBook(42, 48, 62, 78, '#7fb36a', [moon(2, -8, 15, -35, '#fff0c0')], { turn: -3, stitch: null }),
-  fill(leaf(16, 49, 6, 76, -3, 0.5), '#4f8a5a'), thread([[60, 88], [62, 92], [58, 94]], null, 5),
-  inkBrush(48, 86, 66, -54, { w: 8.5 }),
+  boundBook(42, 44, 62, 74, '#7fb36a', [moon(2, -8, 15, -35, '#fff0c0')], { turn: -3, stitch: null }),
+  fill(leaf(16, 45, 6, 72, -3, 0.5), '#4f8a5a'), thread([[58, 84], [60, 89], [57, 93]], null, 6),
+  inkBrush(50, 80, 66, -54, { w: 10 }),
 ];
 
 /** An open book, its pages from y on; `art` lies over the pages. */
@@ -72,7 +75,8 @@ export const sprout = () => {
     openBook(45, '#e8874e', [
       rows.map(([x, y, w]) => stroke([[x, y], [x + w * 0.6, y - 0.6], [x + w, y + 2]], '#c9a6a0', 2.6)),
       solid(brush([[48, 54], [46, 38], [49, 24]], [6, 5, 5]), green, { width: 1.8, depth: 3 }),
-      body([[[[48, 28], [60, 8], [84, 6, 0.2], [76, 26], [60, 32]], '#a5d96a'], [[[48, 26], [38, 9], [15, 8, 0.2], [21, 26], [36, 32]], '#a5d96a']], { depth: 6 }),
+      body([[[[48, 28], [60, 8], [84, 6, 0.2], [76, 26], [60, 32]], '#a5d96a'], [[[48, 26], [38, 9], [15, 8, 0.2], [21, 26], [36, 32]], '#a5d96a']],
+        { depth: 6 }),
       dabs([[[51, 27], [64, 18], [78, 10]], [[45, 25], [34, 17], [21, 12]]], 2.4, '#f2fbd0'),
     ]),
     inkBrush(58, 80, 40, -34, { w: 6.5 }), thread([[48, 86], [50, 91], [46, 94]], null, 4),
@@ -81,15 +85,11 @@ export const sprout = () => {
 
 /** The old picture book of fates, open at a scholar. */
 export const pictureBook = () => [
-  openBook(30, '#3d7f8f', [
-    inside([[48, 36, 0], [66, 28], [87, 30, 0.2], [87, 68, 0.2], [66, 67], [48, 74, 0]], fill(circle(80, 36, 8), '#f0674e'),
-      fill([[46, 70], [60, 62], [74, 66], [90, 60], [90, 90, 0], [46, 90, 0]], '#9fcf9a')),
-    [20, 28, 36].map((x, i) => dab([[x, 38], [x + 1, 50], [x, [62, 56, 60][i]]], 4.2, '#4a3358')),
-    solid([[66, 40], [78, 52], [81, 72, 0.3], [66, 74], [51, 74, 0.3], [55, 52]], '#fffaf0', { depth: 7, ink: '#7b5b8c' }),
-    dab([[61, 46], [66, 54], [63, 62]], 3, '#a9b8d8'), thread([[57, 60], [66, 62], [76, 60]], [65, 62, 3], 3),
-    solid(circle(66, 34, 10), '#ffd9bd', { width: 1.8, depth: 5, shadow: '#e79a9a', ink: '#9a4f58' }),
-    fill(ellipse(62.5, 35, 1.5, 2), paint.ink), fill(ellipse(69, 35, 1.5, 2), paint.ink), dab([[62, 41], [66, 46], [67, 50]], 3.6, paint.ink),
-    body([[ellipse(66, 27, 19, 4.4), '#3a3050'], [[[59, 27, 0.2], [60, 12, 0.3], [72, 12, 0.3], [73, 27, 0.2]], '#3a3050']], { width: 1.6, depth: 4 }),
+  openBook(42, '#3d7f8f', [
+    [16, 25, 34].map((x, i) => dab([[x, 50], [x + 1, 62], [x, [74, 68, 72][i]]], 4.6, '#4a3358')),
+    inside([[48, 48, 0], [66, 40], [87, 42, 0.2], [87, 80, 0.2], [66, 79], [48, 86, 0]],
+      fill([[40, 90, 0], [46, 74], [70, 70], [96, 76], [96, 90, 0]], '#8fc9a0')),
+    person(65, 39, 17, '#3a3050', 'scholar', '#f6f2fb'), thread([[50, 68], [65, 71], [80, 68]], [64, 71, 4.2], 4),
   ], '#fbe3a8'),
 ];
 
@@ -105,8 +105,10 @@ export const exam = () => [
 
 /** An album of animal medals, half of them still to be earned. */
 export function album() {
-  const places = [[29, 30], [67, 30], [29, 68], [67, 68]], empty = ([x, y]) => fill(circle(x, y, 15), '#e6d3d0') + stroke(circle(x, y, 15), '#b994a8', 2, { 'stroke-dasharray': '3 5' });
-  const medal = ([x, y], animal, colour) => [solid(circle(x, y, 17), paint.gold, { depth: 5 }), fill(circle(x, y, 13.6), colour), move(x - 15, y - 15, animal.icon(), 0.31)];
+  const places = [[29, 30], [67, 30], [29, 68], [67, 68]], empty = ([x, y]) => fill(circle(x, y, 15), '#e6d3d0') + stroke(circle(x, y, 15), '#b994a8', 2,
+    { 'stroke-dasharray': '3 5' });
+  const medal = ([x, y], animal, colour) => [solid(circle(x, y, 17), paint.gold, { depth: 5 }), fill(circle(x, y, 13.6), colour),
+    move(x - 15, y - 15, animal.icon(), 0.31)];
   return [
     solid(leaf(48, 49, 86, 86, 0, 6), '#a0567a'), solid(leaf(49, 49, 76, 78, 0, 3), '#fff0dc', { width: 1.4, depth: 5 }),
     medal(places[0], tiger, '#8cc4b4'), empty(places[1]), empty(places[2]), medal(places[3], dragon, '#f7c9a0'),

@@ -1,15 +1,15 @@
 // Fortune cards.
 import { paint } from '../../kit/palette.mjs';
 import { circle } from '../../kit/path.mjs';
-import { dab, dabs, fill, solid, stroke } from '../../kit/draw.mjs';
-import { bead, stars, thread } from '../../kit/parts.mjs';
-import { around, bubble, coin, fortuneCard, leaf, luckyStar, moon, sun } from '../../kit/emblems.mjs';
+import { dab, fill, solid, stroke } from '../../kit/draw.mjs';
+import { stars, thread } from '../../kit/parts.mjs';
+import { bubble, fortuneCard, luckyStar, moon, sun } from '../../kit/emblems.mjs';
 
 const night = ['#6a5cc8', '#2c2268'], rim = stroke('M-15 -26H15V26H-15Z', paint.gold, 2);
 
 /** Three cards in a hand, a star on the front one. */
 export const fan = () => [
-  fortuneCard(26, 48, 62, -20, ['#4fb0a0', '#1f5a6a'], rim), fortuneCard(68, 48, 62, 20, ['#f29a8a', '#b44a6e'], rim),
+  fortuneCard(28, 49, 58, -19, ['#4fb0a0', '#1f5a6a'], rim), fortuneCard(66, 49, 58, 19, ['#f29a8a', '#b44a6e'], rim),
   fortuneCard(47, 42, 74, 0, night, [rim, luckyStar(0, 0, 14)]),
   thread([[21, 76], [34, 84], [47, 86], [60, 84], [73, 76]], [47, 87, 5.5], 4.6),
 ];
@@ -18,8 +18,8 @@ export const fan = () => [
 export function threeHours() {
   const hill = (colour, y) => fill([[-24, y + 3], [-8, y - 3], [8, y + 2], [24, y - 4], [24, 40, 0], [-24, 40, 0]], colour);
   return [
-    fortuneCard(21, 52, 56, -15, ['#ffe0b0', '#f29a8a'], [solid(circle(-7, 4, 11), '#f0674e', { width: 1.6, depth: 5 }), hill('#a5527e', 10)]),
-    fortuneCard(73, 52, 56, 15, ['#5a4fb4', '#241b5c'], [moon(8, -12, 10, -40), stars([[9, 12, 5], [14, 24, 3.4]])]),
+    fortuneCard(23, 53, 54, -15, ['#ffe0b0', '#f29a8a'], [solid(circle(-9, -2, 10), '#f0674e', { width: 1.6, depth: 5 }), hill('#a5527e', 8)]),
+    fortuneCard(71, 53, 54, 15, ['#5a4fb4', '#241b5c'], [moon(8, -12, 10, -40), stars([[9, 12, 5], [14, 24, 3.4]])]),
     fortuneCard(47, 46, 64, 0, ['#8fd0f0', '#c9ecdf'], [sun(0, -6, 9.5, { rays: 8 }), hill('#7dbb6a', 20)]),
     thread([[15, 82], [31, 88], [47, 83], [63, 88], [79, 82]], [47, 84, 5], 4),
   ];

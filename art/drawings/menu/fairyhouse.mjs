@@ -1,5 +1,5 @@
 // Buttons of the fairy house.
-import { paint, shade } from '../../kit/palette.mjs';
+import { shade } from '../../kit/palette.mjs';
 import { circle, flip } from '../../kit/path.mjs';
 import { body, dab, dabs, fill, inside, solid, stroke } from '../../kit/draw.mjs';
 import { bead, thread } from '../../kit/parts.mjs';
@@ -7,7 +7,8 @@ import { around, luckyStar, sun } from '../../kit/emblems.mjs';
 
 /** An alarm clock with wings, the morning sun on its dial. */
 export function alarm() {
-  const upper = [[60, 50], [72, 28], [90, 18], [95, 27], [92, 46], [74, 58]], lower = [[62, 58], [80, 58], [92, 68], [86, 80], [70, 76]], dial = circle(48, 54, 23);
+  const upper = [[60, 50], [72, 29], [88, 19], [92.5, 28], [90, 46], [74, 58]], lower = [[62, 58], [80, 58], [92, 68], [86, 80], [70, 76]],
+    dial = circle(48, 54, 23);
   return [
     [lower, upper].flatMap(wing => [wing, flip(wing, 48)]).map(wing => solid(wing, '#c4ecd2', { depth: 6, ink: '#3f8f86' })),
     dabs([[[68, 48], [78, 36], [90, 24]], [[68, 62], [78, 65], [86, 72]]].flatMap(vein => [vein, flip(vein, 48)]), 2.4, '#fff'),
@@ -21,12 +22,14 @@ export function alarm() {
 
 /** A star of candy in its wrapper. */
 export function candy() {
-  const colour = '#b79af0', end = [[66, 36], [78, 24], [90, 20, 0.3], [88, 31, 0.2], [95, 36, 0.3], [88, 44, 0.2], [90, 54, 0.3], [76, 52]];
+  const colour = '#b79af0', end = [[68, 34], [78, 22], [89, 17, 0.3], [88, 28, 0.2], [93, 34, 0.3], [88, 42, 0.2], [90, 52, 0.3], [79, 51]];
   const twist = end.map(([x, y, ...rest]) => [x, y + 2, ...rest]), other = flip(twist, 48).map(([x, y, ...rest]) => [x, y + 20, ...rest]);
   return [
     body([[twist, colour], [other, colour]], { depth: 6 }),
-    dabs([[[72, 41], [82, 36], [89, 28]], [[72, 44], [82, 44], [90, 48]], [[24, 62], [14, 57], [7, 50]], [[24, 64], [14, 66], [7, 70]]], 2.4, shade(colour, 0.4)),
-    solid(circle(48, 49, 27), '#d9c8fa', { depth: 9, ink: '#4a2c86' }), luckyStar(48, 50, 22, { colour: '#ffd45c', turn: 8 }), dab([[28, 46], [30, 36], [39, 28]], 4, '#fff'),
-    thread([[68, 33], [73, 41], [73, 50]], null, 4), thread([[28, 66], [23, 57], [23, 48]], null, 4),
+    dabs([[[78, 36], [84, 31], [90, 23]], [[80, 44], [86, 44], [91, 48]], [[24, 62], [14, 57], [7, 50]], [[24, 64], [14, 66], [7, 70]]], 2.4,
+      shade(colour, 0.4)),
+    solid(circle(48, 49, 31), '#d9c8fa', { depth: 9, ink: '#4a2c86' }), luckyStar(48, 50, 26, { colour: '#ffd45c', turn: 8 }),
+    dab([[23, 44], [26, 33], [36, 25]], 4, '#fff'),
+    thread([[70, 29], [77, 39], [77, 50]], null, 4), thread([[26, 69], [19, 59], [19, 48]], null, 4),
   ];
 }

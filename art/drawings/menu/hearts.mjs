@@ -1,5 +1,4 @@
 // Love and what ties it.
-import { paint } from '../../kit/palette.mjs';
 import { dab, inside, solid } from '../../kit/draw.mjs';
 import { bead, thread } from '../../kit/parts.mjs';
 import { bow, heart } from '../../kit/emblems.mjs';

@@ -13,9 +13,11 @@ const signs = [
   [[[-0.8, -0.95], [0, -0.75], [0.8, -0.95]], [[-0.8, 0.95], [0, 0.75], [0.8, 0.95]], [[-0.35, -0.8], [-0.35, 0.8]], [[0.35, -0.8], [0.35, 0.8]]],
   [[[0.9, -0.5], [0, -0.85], [-0.8, -0.4], [-0.4, 0], [-0.3, -0.5]], [[-0.9, 0.5], [0, 0.85], [0.8, 0.4], [0.4, 0], [0.3, 0.5]]],
   [[[-0.2, 0.3], [-0.7, 0.3], [-0.6, -0.1], [-0.2, 0], [-0.5, -0.7], [0.1, -1], [0.6, -0.6], [0.3, 0.5], [0.5, 0.95], [0.9, 0.7]]],
-  [[[-0.9, -0.8], [-0.7, 0.7]], [[-0.7, -0.5], [-0.3, -0.85], [-0.2, 0.7]], [[-0.2, -0.5], [0.2, -0.85], [0.25, 0.5], [0.8, 1]], [[0.25, -0.2], [0.8, -0.3], [0, 0.9]]],
+  [[[-0.9, -0.8], [-0.7, 0.7]], [[-0.7, -0.5], [-0.3, -0.85], [-0.2, 0.7]], [[-0.2, -0.5], [0.2, -0.85], [0.25, 0.5], [0.8, 1]],
+    [[0.25, -0.2], [0.8, -0.3], [0, 0.9]]],
   [[[-0.9, 0.8], [0.9, 0.8]], [[-0.9, 0.3], [-0.35, 0.3], [-0.55, -0.4], [0, -0.85], [0.55, -0.4], [0.35, 0.3], [0.9, 0.3]]],
-  [[[-0.9, -0.8], [-0.7, 0.7]], [[-0.7, -0.5], [-0.3, -0.85], [-0.2, 0.7]], [[-0.2, -0.5], [0.2, -0.85], [0.3, 0.6], [0.9, 0.7]], [[0.7, 0.35], [0.95, 0.7], [0.65, 1]]],
+  [[[-0.9, -0.8], [-0.7, 0.7]], [[-0.7, -0.5], [-0.3, -0.85], [-0.2, 0.7]], [[-0.2, -0.5], [0.2, -0.85], [0.3, 0.6], [0.9, 0.7]],
+    [[0.7, 0.35], [0.95, 0.7], [0.65, 1]]],
   [[[-0.8, 0.85], [0.8, -0.8]], [[0.1, -0.85], [0.8, -0.85], [0.8, -0.1]], [[-0.6, -0.1], [0.2, 0.6]]],
   [[[-0.9, -0.7], [-0.5, -0.3], [-0.4, 0.6]], [[-0.4, -0.2], [0, -0.8], [0.2, 0.3], [-0.1, 1]], [[0.2, 0.3], [0.7, 0], [0.8, 0.6], [0.3, 0.6]]],
   [[[-0.95, -0.2], [-0.5, -0.6], [-0.1, -0.2], [0.35, -0.6], [0.9, -0.25]], [[-0.95, 0.5], [-0.5, 0.1], [-0.1, 0.5], [0.35, 0.1], [0.9, 0.45]]],
@@ -25,15 +27,17 @@ export const sign = (i, x, y, r, colour = '#fffaf0', width = 0.34) => signs[i].m
 
 const elements = ['#f0805c', '#8fc07a', '#f0c050', '#7aaee6']; // fire, earth, air, water: the order of the signs
 
-/** The chart of a birth: sun and moon in the ring of signs, their aspects drawn with the thread. */
-export const natal = () => [
-  solid(circle(48, 48, 44), '#4a4ca6', { depth: 10 }), stroke(circle(48, 48, 42), paint.gold, 2),
-  around(48, 48, 35, 12, -75).map(([x, y], i) => sign(i, x, y, 4.6, '#ffe9b0')),
-  around(48, 48, 28, 12).map((near, i) => stroke([near, polar(48, 48, i * 30 - 90, 41)], '#8f8ad8', 1.2)),
-  solid(circle(48, 48, 27.5), '#fff3dc', { depth: 7, width: 1.8, ink: '#8a4f36' }),
-  thread([[34, 36, 0], [66, 42, 0], [48, 70, 0], [34, 36, 0]], null, 2.4),
-  sun(36, 38, 9, { rays: 8 }), moon(62, 45, 10, -30), bead(48, 69, 4.6),
-];
+/** The chart of a birth: day and night in the ring of signs, the thread their horizon. */
+export const natal = () => {
+  const disc = circle(48, 48, 27);
+  return [
+    solid(circle(48, 48, 44), '#4a4ca6', { depth: 10 }), stroke(circle(48, 48, 42), paint.gold, 2),
+    around(48, 48, 35, 12, -75).map(([x, y], i) => sign(i, x, y, 4.8, '#ffe9b0')),
+    around(48, 48, 28, 12).map((near, i) => stroke([near, polar(48, 48, i * 30 - 90, 41)], '#8f8ad8', 1.2)),
+    solid(disc, '#bfe6f0', { depth: 5, width: 1.8, ink: '#8a4f36' }), inside(disc, fill([[22, 76, 0], [74, 20, 0], [90, 90, 0]], '#2f2a72')),
+    thread([[29, 68.5], [48, 48], [67, 28]], null, 3), sun(39, 39, 9.5, { rays: 10 }), moon(57, 58, 11, -40), stars([[68, 46, 3.6], [46, 68, 2.8]]),
+  ];
+};
 
 /** The twelve signs, like beads around the sun. */
 export const yearOfSigns = () => [
@@ -58,12 +62,14 @@ export function fiveElements() {
     thread(around(48, 50, 32, 21), null, 4),
     solid(brush([[wx, wy + 4], [wx, wy + 16]], [7, 8]), '#a5653f', { depth: 3 }),
     body([[wx - 9, wy, 9], [wx + 9, wy, 9], [wx, wy - 7, 10]].map(puff => [circle(...puff), '#7cc25a']), { depth: 6 }),
-    solid([[fx + 1, fy - 19, 0.1], [fx + 11, fy - 4], [fx + 14, fy + 7], [fx, fy + 16], [fx - 14, fy + 7], [fx - 11, fy - 6, 0.3], [fx - 5, fy - 2]], '#f2743f', { depth: 6 }),
+    solid([[fx + 1, fy - 19, 0.1], [fx + 11, fy - 4], [fx + 14, fy + 7], [fx, fy + 16], [fx - 14, fy + 7], [fx - 11, fy - 6, 0.3], [fx - 5, fy - 2]],
+      '#f2743f', { depth: 6 }),
     fill([[fx, fy - 4, 0.2], [fx + 7, fy + 7], [fx, fy + 13], [fx - 7, fy + 7]], '#ffd978'),
     solid([[ex - 17, ey + 13, 0.3], [ex - 7, ey - 9, 0.5], [ex, ey - 2, 0.5], [ex + 6, ey - 13, 0.5], [ex + 17, ey + 13, 0.3]], '#d9a04a', { depth: 6 }),
     fill([[ex + 6, ey - 11], [ex + 10, ey - 3], [ex + 6, ey - 5], [ex + 2, ey - 4]], '#fff0cf'),
     coin(mx, my, 14, '#d6d2e6'),
-    solid([[qx, qy - 18, 0.1], [qx + 12, qy + 2], [qx, qy + 15], [qx - 12, qy + 2]], '#5aa7e6', { depth: 6 }), dab([[qx - 7, qy + 3], [qx - 5, qy - 3]], 3.4, '#fff'),
+    solid([[qx, qy - 18, 0.1], [qx + 12, qy + 2], [qx, qy + 15], [qx - 12, qy + 2]], '#5aa7e6', { depth: 6 }),
+    dab([[qx - 7, qy + 3], [qx - 5, qy - 3]], 3.4, '#fff'),
   ];
 }
 
@@ -74,7 +80,8 @@ export function seasons() {
   return [
     lobes.map(([colour, x, y]) => solid(circle(x, y, 23), colour, { depth: 8 })),
     around(ax - 4, ay - 4, 6, 5).map(([x, y]) => fill(circle(x, y, 4.6), '#fff3ef')), fill(circle(ax - 4, ay - 4, 3), '#f0b44e'),
-    fill([[bx - 6, by + 5, 0.1], [bx - 3, by - 10], [bx + 13, by - 14, 0.1], [bx + 10, by + 2]], '#e6f6b8'), stroke([[bx - 7, by + 6], [bx + 8, by - 9]], '#4f9a5a', 2),
+    fill([[bx - 6, by + 5, 0.1], [bx - 3, by - 10], [bx + 13, by - 14, 0.1], [bx + 10, by + 2]], '#e6f6b8'),
+    stroke([[bx - 7, by + 6], [bx + 8, by - 9]], '#4f9a5a', 2),
     fill(star(cx + 4, cy + 4, 13, { points: 5, waist: 0.45, turn: 20 }), '#ffd978'), stroke([[cx + 3, cy + 5], [cx + 9, cy + 17]], '#ffd978', 2.6),
     [0, 60, 120].map(turn => stroke([polar(dx - 4, dy + 4, turn, 11), polar(dx - 4, dy + 4, turn + 180, 11)], '#fff', 3)),
     sun(48, 48, 13, { rays: 12 }),
@@ -112,7 +119,8 @@ export function hours() {
     stroke(circle(48, 48, 39), '#2c2268', 14, { transform: 'translate(1 1.4)' }), stroke(circle(48, 48, 39), '#6a5cc8', 10),
     around(48, 48, 39, 12).map(([x, y], i) => i % 3 ? fill(circle(x, y, 2), '#d9cff6') : fill(star(x, y, 6), '#ffe08a')),
     solid(glass, '#dff0fb', { depth: 6, ink: '#4a5a9c' }),
-    inside(glass, fill([[30, 36, 0], [48, 39], [66, 36, 0], [48, 52, 0]], '#f3b94f'), fill([[30, 74, 0], [38, 66], [48, 60], [58, 66], [66, 74, 0]], '#f3b94f'), stroke('M48 46v18', '#f3b94f', 2.4)),
+    inside(glass, fill([[30, 36, 0], [48, 39], [66, 36, 0], [48, 52, 0]], '#f3b94f'),
+      fill([[30, 74, 0], [38, 66], [48, 60], [58, 66], [66, 74, 0]], '#f3b94f'), stroke('M48 46v18', '#f3b94f', 2.4)),
     [20, 76].map(y => solid(leaf(48, y, 40, 8.5, 0, 3), '#b0603f', { depth: 3 })), dab([[39, 30], [40, 36], [43, 40]], 3, '#fff'),
     thread([[38, 48], [48, 49.5], [58, 48]], null, 3.6),
   ];
@@ -134,8 +142,10 @@ export function poleStar() {
   const rooms = Array.from({ length: 16 }, (_, i) => [i % 4, Math.floor(i / 4)]).filter(([i, j]) => i % 3 === 0 || j % 3 === 0);
   return [
     solid(leaf(48, 49, 86, 86, 0, 4), '#e8c98f', { ink: '#7a4a3c' }),
-    rooms.map(([i, j], n) => fill(leaf(18 + i * 20, 19 + j * 20, 17.4, 17.4, 0, 2), ['#fff3dc', '#f6dccb', '#dfe6ee'][n % 3]) + stars([[18 + i * 20, 19 + j * 20, n % 2 ? 3.4 : 4.6]], '#b08ac0')),
-    solid(star(48, 49, 35, { waist: 0.4, soft: 0.1 }), '#8f62d8', { depth: 9, warm: 0.8 }), solid(star(48, 49, 15, { waist: 0.5, turn: 45, soft: 0.2 }), '#e6d6ff', { width: 1.2, depth: 3 }),
+    rooms.map(([i, j], n) => fill(leaf(18 + i * 20, 19 + j * 20, 17.4, 17.4, 0, 2),
+      ['#fff3dc', '#f6dccb', '#dfe6ee'][n % 3]) + stars([[18 + i * 20, 19 + j * 20, n % 2 ? 3.4 : 4.6]], '#b08ac0')),
+    solid(star(48, 49, 35, { waist: 0.4, soft: 0.1 }), '#8f62d8', { depth: 9, warm: 0.8 }),
+    solid(star(48, 49, 15, { waist: 0.5, turn: 45, soft: 0.2 }), '#e6d6ff', { width: 1.2, depth: 3 }),
   ];
 }
 
@@ -144,6 +154,7 @@ export const nineStars = () => {
   const colours = ['#3f9d80', '#9a6ad8', '#4a4470', '#6fb85a', '#f3c04a', '#f4f0fa', '#5aa0e0', '#f4f0fa', '#ee5f4e'];
   return [
     solid(leaf(48, 49, 88, 88, 0, 6), '#b8703f'),
-    colours.map((colour, i) => [20 + i % 3 * 28, 21 + Math.floor(i / 3) * 28, colour]).map(([x, y, colour]) => fill(leaf(x, y, 25, 25, 0, 3), '#f7dcb0') + luckyStar(x, y + 0.5, 11, { colour })),
+    colours.map((colour, i) => [20 + i % 3 * 28, 21 + Math.floor(i / 3) * 28, colour]).map(([x, y, colour]) => fill(leaf(x, y, 25, 25, 0, 3),
+      '#f7dcb0') + luckyStar(x, y + 0.5, 11, { colour })),
   ];
 };
