@@ -1,4 +1,5 @@
 export * from './ko_core.ts';
+export * from './ko_course.ts';
 export * from './ko_menu.ts';
 export * from './ko_names.ts';
 export * from './ko_people.ts';
