@@ -1,5 +1,5 @@
 // Hearts and lucky charms, 96 × 96 each.
-import { light, paint } from '../../kit/palette.mjs';
+import { paint } from '../../kit/palette.mjs';
 import { brush, circle, polygon, star } from '../../kit/path.mjs';
 import { body, dab, dabs, fill, inside, solid, stroke } from '../../kit/draw.mjs';
 import { heart, put } from '../../kit/emblems.mjs';
@@ -44,7 +44,8 @@ export function four_leaf_clover() {
   const leaf = [[0, 0, 0], [12, -11], [21, -23], [19, -35], [9, -39], [0, -32, 0.3], [-9, -39], [-19, -35], [-21, -23], [-12, -11]];
   return [
     solid(brush([[46, 42], [52, 66], [64, 82], [78, 89]], [5, 6, 7, 8]), '#3c8a56', { depth: 4 }),
-    [-42, 48, 138, 228].map(turn => [solid(put(leaf, 46, 41, turn), '#62b453', { depth: 8 }), dab(put([[0, -9], [0, -18], [0, -26]], 46, 41, turn), 3, '#d6efa0')]),
+    [-42, 48, 138, 228].map(turn => [solid(put(leaf, 46, 41, turn), '#62b453', { depth: 8 }),
+      dab(put([[0, -9], [0, -18], [0, -26]], 46, 41, turn), 3, '#d6efa0')]),
     thread([[55, 76], [60, 78], [64, 75]], null, 4), bead(46, 41, 6),
   ];
 }
@@ -67,7 +68,8 @@ export function yin_yang() {
   const [x, y, r] = [47, 48, 42], h = r / 2, dark = '#35295f', light = '#fff5e6';
   const wave = `M${x} ${y + r}A${h} ${h} 0 0 1 ${x} ${y}A${h} ${h} 0 0 0 ${x} ${y - r}`;
   return [
-    solid(circle(x, y, r), light, { depth: 9, ink: '#4a3a72' }), solid(`${wave}A${r} ${r} 0 0 1 ${x} ${y + r}Z`, dark, { width: 0, depth: 8 }),
+    solid(circle(x, y, r), light, { depth: 9, ink: '#4a3a72' }), solid(`${wave}v-0.8A${r + 0.8} ${r + 0.8} 0 0 1 ${x} ${y + r + 0.8}Z`, dark,
+      { width: 0, depth: 8 }),
     inside(circle(x, y, r), stroke(wave, paint.thread, 4)),
     fill(circle(x - 1, y - h, 6.5), dark), bead(x + 1, y + h, 6),
   ];
