@@ -1,0 +1,143 @@
+/** The mascot's own name, whatever cat the user has chosen. */
+export const MASCOT = { name: 'Velmo' };
+
+export const HOME2 = {
+  infoT: '내 정보',
+  acc: (percent: number) => `정확도 ${percent}%`,
+  edit: '고치기',
+  steps: ['이름·성별', '생년월일', '태어난 시각', '태어난 곳', '궁금한 운'],
+  need: {
+    time: '태어난 시각을 넣으면 시주·상승궁까지 정확해져요',
+    city: '태어난 곳을 넣으면 시각 보정이 더 정확해져요',
+    interest: '궁금한 운을 고르면 맞춤 메뉴가 먼저 나와요',
+  },
+  needBtn: '빠진 정보 넣기',
+  done: '내 정보로 맞춤 풀이 중이에요',
+  add: '가족·친구 추가',
+  people: (n: number) => `저장한 사람 ${n}명`,
+  lock: '입력한 내용은 이 기기에만 저장해요',
+  startT: '내 사주·별자리,\n1분이면 펼쳐져요',
+  startSub: '이름과 생년월일만 넣으면 오늘·올해 운세, 사주 여덟 글자, 출생 차트가 바로 열려요',
+  startBtn: '내 정보 넣고 보기',
+  startNote: '지금은 예시(홍길동)로 보여 드리고 있어요',
+};
+
+export const HOME3 = {
+  fortuneT: '오늘의 운세',
+  more: '오늘의 운세 자세히 보기',
+  total: '총운',
+  money: '재물운',
+  love: '연애운',
+  career: '직장운',
+  quick: '바로가기',
+  all: '전체보기',
+  q: {
+    today: '오늘의 운세',
+    saju: '평생 사주',
+    tarot: '타로',
+    astro: '점성술',
+    tti: '띠별 운세',
+    money: '재물운',
+    love: '연애운',
+    career: '직장·사업운',
+    match: '궁합',
+    reading: '관상·손금 보기',
+  },
+  bell: {
+    title: '오늘의 소식',
+    fortune: (score: number) => `오늘의 운세가 도착했어요 · ${score}점`,
+    tarot: '별빛 타로점집',
+    tarotNew: '오늘의 카드 5장이 기다려요',
+    tarotDone: '오늘의 카드를 다시 볼 수 있어요',
+    mission: '오늘의 운명 미션',
+    notify: '좋은 날 알림',
+    notifySub: '앞으로 30일 좋은 날을 아침에 알려 드려요',
+  },
+};
+
+export const HOME4 = {
+  checkT: '어제 운세, 맞았나요?',
+  checkSub: (score: number, title: string) => `어제 ${score}점 · ${title}`,
+  /** Emoji and label of the answers 2, 1 and 0, in this order. */
+  opts: [
+    ['👍', '맞았어요'],
+    ['😐', '반반'],
+    ['👎', '아니에요'],
+  ] satisfies [string, string][],
+  doneT: '어제 운세 기록 완료',
+  doneLine: (rate: number, streak: number) => `내 적중률 ${rate}% · ${streak}일 연속 기록`,
+  more: '기록 보기',
+  pageT: '내 운세 적중 기록',
+  lead: '어제 운세가 맞았는지 아침마다 한 번만 눌러 주세요. 쌓일수록 나하고 얼마나 맞는지 또렷해져요.',
+  none: '아직 기록이 없어요. 내일 아침 첫 화면에서 어제 운세를 확인해 주세요.',
+  rateT: '내 적중률',
+  daysT: '기록한 날',
+  streakT: '연속 기록',
+  days: (n: number) => `${n}일`,
+  toneT: '어떤 날이 잘 맞았나요?',
+  /** Good, normal and careful days. */
+  tones: ['좋은 날 (80점 이상)', '보통 날', '조심하라던 날 (62점 미만)'],
+  toneRate: (rate: number, n: number) => (n > 0 ? `${rate}% · ${n}일` : '아직 없어요'),
+  lastT: '최근 14일',
+  /** Indexed by the answer. */
+  marks: ['👎 아니에요', '😐 반반', '👍 맞았어요'],
+  empty: '—',
+  note: '운세는 지난 하루를 돌아보는 참고예요. 맞은 날도 빗나간 날도 적어 두면 내 흐름이 보여요.',
+
+  saved: '사진을 저장하고 글을 복사했어요',
+  share: '공유',
+  appShare: (url: string) => `🔮 Tavik — 오늘 운세·타로·띠별 운세·궁합까지 한 번에!\n너도 해 봐 👉 ${url}`,
+  making: '오늘 운세 사진을 만들고 있어요…',
+  shareSub: (name: string, m: number, d: number) => `${name}님의 오늘 운세 · ${m}월 ${d}일`,
+  shareCta: '너도 오늘 운세 보러 와!',
+  shareText: (name: string, score: number, title: string, url: string) =>
+    `🔮 ${name}님의 오늘 운세 ${score}점 — ${title}\n너도 오늘 운세 봐 👉 ${url}`,
+};
+
+type SunAndMoon = (sun: string, moon: string) => string;
+type AnimalAndStars = (animal: string, stars: string) => string;
+
+/** The big menu: small label, then title. */
+export const HOME5 = {
+  orderBtn: '메뉴 순서 바꾸기',
+  orderT: '메뉴 순서 바꾸기',
+  orderSub: '▲ ▼ 를 눌러 자리를 옮겨요. 바꾼 순서는 이 기기에 저장돼요.',
+  orderReset: '처음 순서로',
+  orderDone: '다 했어요',
+  natal: ['서양 점성술 · 출생 차트', (sun, moon) => `태양 ${sun} · 달 ${moon} — 내 별 지도 보기`] satisfies [
+    string,
+    SunAndMoon,
+  ],
+  tti: ['띠별 운세', (animal, stars) => `${animal} 오늘 ${stars}`] satisfies [string, AnimalAndStars],
+  /** The second title stands once the day's cards are drawn. */
+  tarot: ['별빛 타로점집', '오늘의 카드 5장 뽑기', '오늘의 카드 다시 보기'] satisfies [string, string, string],
+  ask: ['지금 고민 한 줄', '예·아니오로 바로 답해 드려요'] satisfies [string, string],
+  naming: ['이름 · 닉네임 · 영어 이름 · 반려동물', '✍️ 내 사주에 맞는 이름 지어 보기'] satisfies [string, string],
+};
+
+/** A card of the big menu: small label, then title. */
+export type Card = [string, string];
+
+interface Cards {
+  /** Lucky-day calendar, in Japanese only. */
+  kaiun?: Card;
+  vmchat: Card;
+  counsel: Card;
+  premium: Card;
+  reading: Card;
+  fairy: Card;
+  group: Card;
+  gift: Card;
+  invite: Card;
+}
+
+export const CARDS: Cards = {
+  vmchat: ['Velmo랑 이야기하기', '보고 싶은 걸 말하면 데려다줘요'],
+  counsel: ['무료 · 매일', '내 고민 넣고 날마다 운세 보기'],
+  premium: ['고민 리포트 12가지', '고민 하나를 깊이 풀어 드려요'],
+  reading: ['관상·손금', '카메라로 찍으면 선을 그어 가며 풀이해요'],
+  fairy: ['매일 돌보면 쑥쑥 자라요', '🧚 내 수호 요정 만나기'],
+  group: ['우리 모임, 누가 누구랑 잘 맞을까?', '👥 단톡방 궁합 지도'],
+  gift: ['부모님께 내년 운세 리포트를 선물해요', '🎁 효도 선물하기'],
+  invite: ['친구와 궁합 보기', '궁합 초대장 보내기 💌'],
+};
