@@ -7,11 +7,12 @@ import { cloud, crystalBall, stars, thread } from '../kit/parts.mjs';
 const pen = pens.figure, wood = '#b5654a', both = points => [points, flip(points, 200)];
 
 /** A peak as in the old paintings of sun, moon and five peaks: steep, round at the top. */
-const peak = (x, top, width, foot, colour, more) => solid([[x - width * 0.62, foot, 0.2], [x - width * 0.36, top + (foot - top) * 0.4], [x - width * 0.17,
-  top + 6], [x, top - 2],
-  [x + width * 0.19, top + 8], [x + width * 0.34, top + (foot - top) * 0.42], [x + width * 0.62, foot, 0.2]], colour, more);
+export const peak = (x, top, width, foot, colour, more) => solid([[x - width * 0.62, foot, 0.2], [x - width * 0.36, top + (foot - top) * 0.4],
+  [x - width * 0.17,
+  top + (foot - top) * 0.05], [x, top - (foot - top) * 0.02],
+  [x + width * 0.19, top + (foot - top) * 0.07], [x + width * 0.34, top + (foot - top) * 0.42], [x + width * 0.62, foot, 0.2]], colour, more);
 
-const pine = (x, y, size) => move(x, y, [stroke('M0 0V12', '#4a2348', 3.5),
+export const pine = (x, y, size) => move(x, y, [stroke('M0 0V12', '#4a2348', 3.5),
   fill([[0, -30], [11, -12, 0.3], [6, -12, 0.3], [15, 4, 0.3], [0, 6], [-15, 4, 0.3], [-6, -12, 0.3], [-11, -12, 0.3]], '#2f7f7a')], size);
 
 const house = (x, y, size) => move(x, y, [
@@ -20,7 +21,7 @@ const house = (x, y, size) => move(x, y, [
 ], size);
 
 /** The moonlit valley in the crystal ball; `light`, 0 to 1, is how bright the lamp in the house burns. */
-export function valleyBall(x, y, r, light = 1) {
+function valleyBall(x, y, r, light = 1) {
   const globe = circle(0, 0, 100), hill = [[-110, 40, 0.2], [-50, 30], [0, 40], [50, 52], [110, 38, 0.2], [110, 110, 0.2], [-110, 110, 0.2]];
   const dim = colour => mix('#2b1f66', colour, 0.45 + 0.55 * light), quiet = { width: 1.2, depth: 9 };
   return move(x, y, crystalBall(0, 0, 100, {
@@ -39,14 +40,14 @@ export function valleyBall(x, y, r, light = 1) {
 }
 
 /** 400 × 400: the crystal ball on its stand. */
-export function ball() {
+export function ball(light = 1) {
   const stand = mirrored([[200, 276], [262, 282, 0.4], [300, 290, 0.5], [296, 316], [282, 334], [300, 354], [330, 362, 0.5], [328, 386, 0.5], [270, 388],
     [240, 374], [200, 370]], 200);
   return [
     solid(stand, wood, { ...pen, depth: 18 }),
     both([[314, 378], [286, 372], [266, 350], [262, 330]]).map(points => dab(points, 8, '#7a3748', { opacity: 0.6 })),
     both(curl(238, 348, 13, { turn: 200 })).map(points => dab(points, [2, 5, 4, 3], paint.gold)),
-    valleyBall(200, 160, 148),
+    valleyBall(200, 160, 148, light),
     thread([[102, 290], [150, 313], [200, 320], [250, 313], [298, 290]], [200, 324, 17], 13),
   ];
 }
