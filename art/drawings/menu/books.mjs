@@ -25,14 +25,14 @@ export function gemReport() {
 }
 
 /** The report for two. */
-export const heartReport = () => boundBook(45, 46, 70, 80, '#f2959f', [
+export const heartReport = () => boundBook(45, 45, 70, 79, '#f2959f', [
   stroke('M-20 -30H24V30H-20Z', '#fff0e0', 2.2),
   solid(heart(-5, -5, 13, -8), '#fff0e0', { depth: 4, ink: '#9a4f58' }), solid(heart(11, 9, 13, 8), paint.vermilion, { depth: 4 }),
 ]);
 
 /** The report for the new year, tied as a gift. */
 export const giftReport = () => [
-  boundBook(45, 46, 70, 80, '#4f9fc4', [
+  boundBook(45, 45, 70, 79, '#4f9fc4', [
     inside(leaf(0, -7, 44, 46, 0, 3), fill(leaf(0, -7, 50, 50), '#ffe6b4'), sun(0, -6, 12, { rays: 14, flame: '#f0674e' }),
       fill([[-30, 6], [-14, 0], [2, 5], [18, -1], [30, 4], [30, 40, 0], [-30, 40, 0]], '#2f7f9a')),
   ], { stitch: '#fff0dc' }),
@@ -89,7 +89,7 @@ export const pictureBook = () => [
     [16, 25, 34].map((x, i) => dab([[x, 50], [x + 1, 62], [x, [74, 68, 72][i]]], 4.6, '#4a3358')),
     inside([[48, 48, 0], [66, 40], [87, 42, 0.2], [87, 80, 0.2], [66, 79], [48, 86, 0]],
       fill([[40, 90, 0], [46, 74], [70, 70], [96, 76], [96, 90, 0]], '#8fc9a0')),
-    person(65, 39, 17, '#3a3050', 'scholar', '#f6f2fb'), thread([[50, 68], [65, 71], [80, 68]], [64, 71, 4.2], 4),
+    person(65, 41, 17, '#3a3050', 'scholar', '#f6f2fb'), thread([[50, 68], [65, 71], [80, 68]], [64, 71, 4.2], 4),
   ], '#fbe3a8'),
 ];
 

@@ -57,7 +57,7 @@ export const blankTag = () => [
   solid(put([[-30, -22, 0.3], [24, -22, 0.4], [40, 0, 0.5], [24, 22, 0.4], [-30, 22, 0.3]], 42, 52, -38, 1.05), '#f9dca0', { ink: '#8a4f36' }),
   solid(circle(63, 35, 5), '#fffaf0', { width: 1.6, depth: 2 }), thread([[60, 20], [66, 26], [63, 35]], null, 4.4),
   [[26, 66, 6.4, 5.4], [19, 61, 2.6, 3.2], [22, 56.4, 2.6, 3.2], [28, 56, 2.6, 3.2], [32.6, 60, 2.6, 3.2]].map(toe => fill(ellipse(...toe), '#a5653f')),
-  inkBrush(47, 58, 56, 40, { w: 10, handle: '#5fa896' }),
+  inkBrush(47, 58, 53, 40, { w: 10, handle: '#5fa896' }),
 ];
 
 /** The old charm against the three hard years: a hawk with three heads. */

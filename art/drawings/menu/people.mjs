@@ -23,13 +23,13 @@ function head(x, y, r, hair, style) {
     [-0.46, 0.34].map(u => eye(...at([[u, 0.12]])[0], r * 0.17)), [-0.66, 0.56].map(u => blush(...at([[u, 0.42]])[0], r * 0.22, '#ff6f7c')),
     stroke(at([[-0.26, 0.46], [-0.06, 0.58], [0.14, 0.46]]), '#a3344c', r * 0.11), solid(at(fringe), hair, pen),
     style === 'scholar' && [dabs([at([[-0.5, 0.42], [-0.08, 0.36], [0.34, 0.42]]), at([[-0.08, 0.7], [-0.02, 1], [-0.1, 1.3]])], r * 0.2, hair),
-      body([[ellipse(...at([[0, -0.5]])[0], r * 1.75, r * 0.34), hair],
-        [at([[-0.74, -0.5, 0.2], [-0.6, -1.5, 0.3], [0.6, -1.5, 0.3], [0.74, -0.5, 0.2]]), hair]], pen)],
+      body([[ellipse(...at([[0, -0.62]])[0], r * 1.75, r * 0.32), hair],
+        [at([[-0.74, -0.62, 0.2], [-0.6, -1.6, 0.3], [0.6, -1.6, 0.3], [0.74, -0.62, 0.2]]), hair]], pen)],
   ];
 }
 
 /** Shoulders in a wrapped jacket under a head of radius r. */
-const jacket = (x, y, r, colour) => solid(put([[0, 0.7], [0.8, 0.95], [1.24, 1.5], [1.34, 2.3, 0.4], [-1.34, 2.3, 0.4], [-1.24, 1.5], [-0.8, 0.95]], x, y, 0,
+const jacket = (x, y, r, colour) => solid(put([[0, 0.7], [0.8, 0.95], [1.24, 1.5], [1.34, 2, 0.4], [-1.34, 2, 0.4], [-1.24, 1.5], [-0.8, 0.95]], x, y, 0,
   r), colour, { depth: r * 0.4 })
   + dabs([[[-0.5, 0.9], [-0.1, 1.4], [0.3, 1.9]], [[0.5, 0.9], [0.1, 1.3], [-0.16, 1.6]]].map(points => put(points, x, y, 0, r)), r * 0.26, '#fffaf0');
 
@@ -41,7 +41,7 @@ export function oneRoof() {
     colour = '#3f8f96';
   return [
     [10, 87].map(x => solid(brush([[x, 30], [x, 91]], [7, 7]), '#b0603f', { depth: 3 })),
-    person(29, 58, 16.5, '#4a3358', 'short', '#5b7fc4'), person(68, 59, 16, '#8a4a3c', 'bob', '#f2959f'), person(48, 74, 11.5, '#4a3358', 'buns', '#f7c95e'),
+    person(29, 58, 16.5, '#4a3358', 'short', '#5b7fc4'), person(68, 59, 16, '#8a4a3c', 'bob', '#f2959f'), person(48, 71, 11.5, '#4a3358', 'buns', '#f7c95e'),
     solid(roof, colour, { depth: 9 }), inside(roof, dabs([14, 31, 48, 65, 82].map(x => [[48 + (x - 48) * 0.4, 8], [48 + (x - 48) * 0.7, 22], [x, 42]]), 2.8,
       '#1b4f63', { opacity: 0.7 })),
     solid(brush([[31, 11], [48, 6.5], [65, 11]], [6, 7, 6]), '#2c6f7c', { width: 1.8, depth: 3 }),
@@ -59,7 +59,7 @@ export const ringOfFriends = () => [
 
 /** Two people in talk. */
 export const talk = () => [
-  person(25, 64, 14.2, '#4a3358', 'short', '#5fb3a2'), person(70, 64, 14.2, '#8a4a3c', 'braid', '#f2a05a'),
+  person(25, 66, 14.2, '#4a3358', 'short', '#5fb3a2'), person(70, 66, 14.2, '#8a4a3c', 'braid', '#f2a05a'),
   solid(bubble(33, 20, 52, 30), '#ffe08a'), solid(bubble(64, 26, 48, 28, -1), '#cfe0f6'),
   [54, 64, 74].map(x => fill(circle(x, 26, 3.2), '#5b62b8')), dab([[18, 13], [25, 11], [34, 12]], 4, '#fffaf0'),
 ];
