@@ -16,7 +16,7 @@ const ENDPOINTS: Record<string, Answer> = {
  */
 const TROUBLE = /^\/~(late|wrong|broken|silent)(?=\/)/;
 
-function serve(request: IncomingMessage, response: ServerResponse, next: () => void): void {
+function serve(request: IncomingMessage, response: ServerResponse, next: () => void): unknown {
   const path = request.url!.split('?')[0]!;
   const trouble = TROUBLE.exec(path)?.[1];
   const answer = ENDPOINTS[path.replace(TROUBLE, '')];
@@ -29,10 +29,10 @@ function serve(request: IncomingMessage, response: ServerResponse, next: () => v
     return send(configFile('production', { API_BASE: origin, WEB_BASE: origin }), 'text/javascript');
   }
   if (!answer) return next();
-  if (trouble === 'silent') return;
+  if (trouble === 'silent') return null;
   if (trouble === 'wrong') return send('<!doctype html>');
   if (trouble === 'broken') response.statusCode = 500;
-  setTimeout(() => send(JSON.stringify(answer(request))), trouble === 'late' ? 3_000 : 0);
+  return setTimeout(() => send(JSON.stringify(answer(request))), trouble === 'late' ? 3_000 : 0);
 }
 
 export const standIn: Plugin = {

@@ -1,13 +1,14 @@
 import { CONFIG } from '../config.ts';
 import { OWNERS } from './owners.ts';
 import { closeTop, onBack } from './shell/back.ts';
+import { TESTM } from './shell/build.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
 import { applyTheme, buzz, watchSystemTheme } from './shell/looks.ts';
 import type { Owner } from './shell/owner.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
-import { go, onRoute, render, setOwners } from './shell/router.ts';
+import { allRoutes, go, onRoute, render, setOwners } from './shell/router.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
 import { watchState } from './shell/state.ts';
 import { recordVisit } from './shell/visits.ts';
@@ -43,6 +44,14 @@ function loadFonts(): void {
   document.head.append(sheet);
 }
 
+/** What the page can do, for the journey that looks for controls without a handler. */
+const controls = () => ({
+  routes: allRoutes(),
+  acts: owners.flatMap(owner => Object.keys(owner.acts ?? {})),
+  attrs: owners.flatMap(owner => Object.keys(owner.attrs ?? {})),
+  forms: owners.flatMap(owner => Object.keys(owner.forms ?? {})),
+});
+
 watchState(() => toast(UI.saveFail), clearCharts);
 await bindFirstLang();
 step(recordVisit);
@@ -53,5 +62,6 @@ step(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.i
 step(applyTheme);
 step(render);
 performance.mark('drawn');
+if (TESTM()) Object.assign(globalThis, { controls });
 for (const owner of owners) step(() => owner.started?.());
 requestAnimationFrame(() => requestAnimationFrame(loadFonts));

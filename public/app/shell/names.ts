@@ -37,7 +37,9 @@ export const godBoth = (god: God): string => {
 export const sjMid = (block: number): { h: number; mi: number } =>
   L.SIJIN.mid?.(block) ?? (block === 0 ? { h: 0, mi: 40 } : { h: 2 * block, mi: 30 });
 
-export function timeLabel({ timeUnknown, timeApprox, h, mi }: PersonRecord): string {
+type BirthTime = Pick<PersonRecord, 'timeUnknown' | 'timeApprox' | 'h' | 'mi'>;
+
+export function timeLabel({ timeUnknown, timeApprox, h, mi }: BirthTime): string {
   if (timeUnknown) return UI.form.timeUnknown;
   const block = L.SIJIN.list[timeApprox ?? -1];
   return block ? L.SIJIN.approx(block[0]!) : clock(h, mi);

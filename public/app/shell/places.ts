@@ -26,6 +26,18 @@ export const REG_SETS: readonly RegionSet[] = [
   { lang: 'ja', rows: REGIONS_JP, tz: 'Asia/Tokyo', name: ([, , place]) => place },
 ];
 
+/** The regions in which this language lets its users choose; English has none and offers cities only. */
+export const regionSet = (): RegionSet | undefined => REG_SETS.find(({ lang }) => lang === LANG());
+
+/** The cities on offer beside the regions. */
+export function citiesAbroad(): string[] {
+  const home = regionSet()?.tz;
+  return CITY_ORDER[LANG()].filter(id => CITIES[id]!.tz !== home);
+}
+
+const DEFAULT_PLACE = { ko: 'kr11140', ja: 'jp13', en: 'newyork' };
+export const defaultPlace = (): string => DEFAULT_PLACE[LANG()];
+
 /** The place of an id; an unknown id is taken for the first city of the current language. */
 export function placeOf(id: string): PlaceRecord {
   for (const { rows, tz, name } of REG_SETS) {

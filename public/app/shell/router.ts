@@ -20,6 +20,9 @@ export function setOwners(all: readonly Owner[]): void {
   routes = joined(all.map(owner => owner.routes));
 }
 
+/** Every route name that leads to a screen of its own, now or later. */
+export const allRoutes = (): string[] => [...new Set([...routes.keys(), ...COMING])];
+
 /* --- where we are, and going elsewhere --- */
 
 export const currentRoute = (): string => location.hash.slice(1) || 'home';

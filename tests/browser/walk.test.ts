@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, known, MINA, openApp, test, visit } from './app.ts';
+
+// Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
+// a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2).
+
+/** Arguments worth a visit of their own. */
+const MORE = [
+  'fortune-tomorrow',
+  'fortune-month',
+  'fortune-year',
+  'luck-love-today',
+  'luck-condition-year',
+  'person-p1',
+  'doc-privacy',
+  'doc-terms',
+  'doc-sources',
+  'learn-basics',
+  'learn-tengods',
+  'learn-hapchung',
+  'soon-tojeong',
+];
+
+/** They travel with an action and need no handler. */
+const ARGUMENTS = 'theme id k v i d y m b c p q to key order prod who gold ok tier'.split(' ');
+
+interface Controls {
+  routes: string[];
+  acts: string[];
+  attrs: string[];
+  forms: string[];
+}
+const controlsOf = (page: Page): Promise<Controls> =>
+  page.evaluate(() => (window as unknown as { controls: () => Controls }).controls());
+
+/** The actions, forms and texts of the screen as it stands. */
+const look = (page: Page) =>
+  page.evaluate(() => {
+    const all = [...document.querySelectorAll<HTMLElement>('body *')];
+    const shown = document.body.textContent;
+    const labels = all.flatMap(element =>
+      ['aria-label', 'placeholder', 'title'].map(name => element.getAttribute(name)),
+    );
+    return {
+      data: all.flatMap(element => Object.entries(element.dataset)),
+      forms: [...document.forms].map(form => form.id),
+      words: `${shown}\n${labels.join('\n')}`,
+      width: document.documentElement.scrollWidth,
+      wide: all
+        .filter(
+          element =>
+            element.getBoundingClientRect().right > innerWidth + 1 && element.closest('[data-scroll]') === null,
+        )
+        .map(element => element.className),
+    };
+  });
+
+const PEOPLE = {
+  ko: MINA,
+  ja: { ...MINA, name: 'さくら', city: 'jp13' },
+  en: { ...MINA, name: 'Alex', city: 'newyork' },
+};
+
+for (const lang of ['ko', 'ja', 'en'] as const) {
+  test(`every screen in ${lang} is whole`, async ({ page }) => {
+    test.setTimeout(240_000);
+    const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: Number(process.env.SIZE ?? 0) };
+    const look_ = process.env.LOOK ?? 'light';
+    await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look_ } }) });
+    const { routes, acts, attrs, forms } = await controlsOf(page);
+    const faults: string[] = [];
+    for (const route of [...routes, ...MORE]) {
+      await visit(page, route);
+      await expect(page.locator('#view .working')).toHaveCount(0);
+      await page.waitForLoadState('networkidle');
+      const screen = await look(page);
+      const fault = (what: string) => faults.push(`#${route}: ${what}`);
+      for (const [name, value] of screen.data) {
+        if (name === 'act' ? !acts.includes(value!) : !ARGUMENTS.includes(name) && !attrs.includes(name))
+          fault(`data-${name}="${value}" has no handler`);
+      }
+      for (const form of screen.forms) if (!forms.includes(form)) fault(`form "${form}" has no handler`);
+      if (lang !== 'ko') for (const word of screen.words.match(/.*[가-힣].*/g) ?? []) fault(`Korean: ${word}`);
+      if (/undefined|\[object|NaN/.test(screen.words)) fault('a value is missing in a text');
+      if (screen.width > 360) fault(`${screen.width} px wide: ${screen.wide.slice(0, 3).join(', ')}`);
+      if (process.env.SHOTS)
+        await page.screenshot({ path: `${process.env.SHOTS}/${lang}-${look_}-${route}.png`, fullPage: true });
+    }
+    expect(faults).toEqual([]);
+  });
+}
