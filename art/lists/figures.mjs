@@ -13,7 +13,9 @@ import * as snake from '../drawings/animals/snake.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
 import { chorong } from '../drawings/fairies.mjs';
 import * as home from '../drawings/home.mjs';
+import { scene } from '../drawings/intro.mjs';
 import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
+import * as reading from '../drawings/reading.mjs';
 import isis from '../drawings/tarot/02-isis.mjs';
 import thor from '../drawings/tarot/16-thor.mjs';
 import { fairy, mascot, portrait, tarot } from './make.mjs';
@@ -22,8 +24,10 @@ const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], wi
 
 export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
-  { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: home.ball }, { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080,
-    draw: home.night },
+  { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: () => home.ball() },
+  { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080, draw: home.night },
+  { file: 'img/intro/velmo.jpg', canvas: [540, 960], width: 1080, draw: () => scene() },
+  ...['face', 'hand'].map(name => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw: reading[name] })),
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
   tarot(2, isis), tarot(16, thor),
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
