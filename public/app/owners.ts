@@ -1,4 +1,5 @@
+import { people } from './people/index.ts';
 import type { Owner } from './shell/owner.ts';
 
 /** The only list of all features; layers over the page close in this order. */
-export const OWNERS: readonly Owner[] = [];
+export const OWNERS: readonly Owner[] = [people];

@@ -29,6 +29,7 @@ export const SIJIN: ko.Sijin = {
 export const REGION = {
   step1: 'First pick a region',
   step2: name => `${name} — pick a city or district`,
+  abroad: 'Pick the closest city in your birthplace’s time zone',
   back: 'Pick another region',
   count: 'places',
 } satisfies typeof ko.REGION;
@@ -40,6 +41,7 @@ const hour = (h: number) => `${h} (${h % 12 || 12} ${h < 12 ? 'AM' : 'PM'})`;
 
 export const PICK = {
   order: ['m', 'd', 'y'],
+  labels: { y: 'Year', m: 'Month', d: 'Day', h: 'Hour', mi: 'Minute' },
   y: String,
   m: FMT.month,
   d: String,

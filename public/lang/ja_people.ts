@@ -28,6 +28,7 @@ export const SIJIN: ko.Sijin = {
 export const REGION = {
   step1: 'まず地方を選んでください',
   step2: name => `${name} — 都道府県・地域を選んでください`,
+  abroad: '生まれた場所に近く、時差のない都市を選んでください',
   back: '地方を選び直す',
   count: 'か所',
 } satisfies typeof ko.REGION;
@@ -36,6 +37,7 @@ export const GUEST = { name: 'ゲスト' } satisfies typeof ko.GUEST;
 
 export const PICK = {
   order: ['y', 'm', 'd'],
+  labels: { y: '年', m: '月', d: '日', h: '時', mi: '分' },
   y: n => `${n}年`,
   m: n => `${n}月`,
   d: n => `${n}日`,

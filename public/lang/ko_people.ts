@@ -40,6 +40,7 @@ export const SIJIN: Sijin = {
 export const REGION = {
   step1: '먼저 시·도를 골라 주세요',
   step2: (name: string) => `${name} — 시·군·구를 골라 주세요`,
+  abroad: '태어난 곳과 가깝고 시간대가 같은 도시를 골라 주세요',
   back: '시·도 다시 고르기',
   count: '곳',
 };
@@ -48,7 +49,8 @@ export const GUEST = { name: '손님' };
 
 /** The lists from which a birth date and time are picked. */
 export const PICK = {
-  order: ['y', 'm', 'd'],
+  order: ['y', 'm', 'd'] as ('y' | 'm' | 'd')[],
+  labels: { y: '연도', m: '월', d: '일', h: '시', mi: '분' },
   y: (n: number) => `${n}년`,
   m: (n: number) => `${n}월`,
   d: (n: number) => `${n}일`,

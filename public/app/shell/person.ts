@@ -37,10 +37,13 @@ export const setGuest = (on: boolean): void => {
   guestMode = on;
 };
 
-/** The person whose fortunes are shown. */
+/** The person whose fortunes are shown. Where a stored birth can't be computed, the next sound person stands in. */
 export function active(): Person | null {
-  const saved = data.people.find(person => person.id === data.active);
-  return saved ?? (data.demo ? EXAMPLE() : guestMode ? guestPerson() : null);
+  if (data.active && data.people.length) {
+    const chosen = data.people.filter(({ id }) => id === data.active);
+    return [...chosen, ...data.people].find(chartOf) ?? EXAMPLE();
+  }
+  return data.demo ? EXAMPLE() : guestMode ? guestPerson() : null;
 }
 
 /** For screens that the router shows only when there is somebody. */
@@ -77,6 +80,15 @@ export function sajuOf(person: PersonRecord): PersonChart {
   }
   cache.set(key, chart);
   return chart;
+}
+
+/** The chart of somebody whose stored birth may be impossible. */
+export function chartOf(person: PersonRecord): PersonChart | null {
+  try {
+    return sajuOf(person);
+  } catch {
+    return null;
+  }
 }
 
 const days = new Map<string, ChartResult>();
