@@ -30,10 +30,10 @@ export function face() {
     dab([[244, 236], [250, 258], [238, 264]], 5, '#d98a80'), dab([[218, 288], [229, 295], [240, 296], [251, 295], [262, 288]], 7, '#b8434f'), dab([[232, 306],
       [240, 308], [248, 306]], 4, '#e59a92'),
     both(fringe).map(lock => solid(lock, hair, pen)),
-    thread([[206, 82], [222, 90], [240, 92], [258, 90], [274, 82]], [240, 96, 10], 9),
+    thread([[203, 70], [220, 77], [240, 79], [260, 77], [277, 70]], [240, 80, 9], 9),
     guides.map(([y, half]) => stroke(`M${240 - half} ${y}H${240 + half}`, paint.ochre, 2, { opacity: 0.85 }) + [-half, half].map(x => fill(circle(240 + x, y,
       4.5), paint.gold)).join('')),
-    stroke('M240 84V352', paint.ochre, 2, { opacity: 0.85 }),
+    stroke('M240 104V352', paint.ochre, 2, { opacity: 0.85 }),
   ];
 }
 

@@ -12,6 +12,7 @@ import * as rooster from '../drawings/animals/rooster.mjs';
 import * as snake from '../drawings/animals/snake.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
 import { chorong } from '../drawings/fairies.mjs';
+import { coats } from '../drawings/coats.mjs';
 import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
 import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
@@ -22,6 +23,12 @@ import { fairy, mascot, portrait, tarot } from './make.mjs';
 
 const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], width: 512, draw });
 
+/** A living cat in layers, and its head alone. */
+const family = (folder, coat, head) => [
+  mascot(folder + head, () => headAlone(coat)), mascot(`${folder}vm_idle`, () => cat('ball', coat)),
+  ...['look', 'talk', 'blink'].map(layer => mascot(`${folder}vm_${layer}`, () => catLayer(layer, coat))),
+];
+
 export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
   { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: () => home.ball() },
@@ -31,7 +38,6 @@ export const figures = [
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
   tarot(2, isis), tarot(16, thor),
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
-  mascot('k7', () => headAlone()),
-  mascot('vm_idle', () => cat('ball')), ...['look', 'talk', 'blink'].map(layer => mascot(`vm_${layer}`, () => catLayer(layer))),
+  ...family('', coats.dusk, 'k7'), ...['cheese', 'gureum', 'kkamang', 'samsaek'].flatMap(name => family(`${name}/`, coats[name], 'face')),
   fairy('chorong', () => chorong()),
 ];
