@@ -1,0 +1,247 @@
+import type { God } from '../relations.ts';
+import type { CAT_NAMES } from './ko_core.ts';
+
+export const MENU_DAILY = {
+  learn: '사주 공부',
+  destiny: '운명 캘린더',
+  cards3: '하루 세 번 카드',
+  journal: '운명 기록장',
+  level: '운명 레벨',
+};
+
+export const MENU_KEYS_DAILY = {
+  learn:
+    '사주 공부 배우기 강의 입문 초보 기초 용어 뜻 천간 지지 오행 음양 십신 비견 겁재 식신 상관 편재 정재 편관 정관 편인 정인 일간 지장간 대운 신살',
+  destiny: '캘린더 달력 30일 한 달 좋은 날 길일 날짜 택일 미리 보기 알림',
+  cards3: '카드 하루 세 번 아침 오후 저녁 뽑기 기회 조심',
+  journal: '기록 일기 메모 목표 소망 소원 추억 박물관 적기',
+  level: '레벨 경험치 업적 배지 미션 출석 할 일 운명 나무',
+};
+
+/** Three everyday tasks for each ten god. */
+const missions: Record<God, [string, string, string]> = {
+  bigyeon: [
+    '한 달 넘게 못 본 친구에게 한 줄 보내요.',
+    '아는 얼굴을 보면 먼저 손을 흔들어요.',
+    '먹을 게 생기면 반을 뚝 떼어 나눠 먹어요.',
+  ],
+  geopjae: [
+    '부러운 사람이 잘하는 것 세 가지를 적어요.',
+    '살 뻔한 물건 하나를 집에 있는 걸로 때워요.',
+    '빌린 것과 빌려준 것을 하나씩 떠올려 적어요.',
+  ],
+  siksin: [
+    '첫 숟가락은 눈을 감고 맛봐요.',
+    '5분 동안 아무거나 그려요. 못 그릴수록 좋아요.',
+    '좋아하는 노래 한 곡을 끝까지 따라 불러요.',
+  ],
+  sanggwan: [
+    '오늘 하루에 일곱 글자짜리 제목을 붙여요.',
+    '엉뚱한 생각 세 개를 적어요. 쓸모는 안 따져요.',
+    '속으로 하던 칭찬을 소리 내어 해요.',
+  ],
+  pyeonjae: [
+    '지난주에 제일 잘 쓴 돈 하나를 꼽아 봐요.',
+    '지도에서 못 가 본 동네 하나에 동그라미를 쳐요.',
+    '늘 가던 쪽 말고 반대쪽으로 10분 걸어요.',
+  ],
+  jeongjae: [
+    '지갑에서 쓸모없는 종이를 다 빼내요.',
+    '집 안에 흩어진 동전을 한데 모아 세어요.',
+    '안 나오는 펜을 골라서 떠나보내요.',
+  ],
+  pyeongwan: [
+    '자꾸 미루는 일을 5분만 붙잡아요.',
+    '기지개를 세 번 켜요. 소리를 내도 돼요.',
+    '걱정거리를 종이에 적고 반으로 접어 둬요.',
+  ],
+  jeonggwan: [
+    '약속 하나를 5분 먼저 지켜요.',
+    '다 같이 쓰는 물건 하나를 제자리에 갖다 놔요.',
+    '고마운 사람 셋의 이름을 적어요.',
+  ],
+  pyeonin: [
+    '모르던 낱말 하나를 찾아서 한 번 써먹어요.',
+    '알림이 울리면 누군지 맞혀 보고 확인해요.',
+    '휴대폰 없이 10분 동안 창밖을 봐요.',
+  ],
+  jeongin: [
+    '책을 15분 읽어요. 만화책도 책이에요.',
+    '나를 키워 준 분의 말버릇 하나를 떠올려 적어요.',
+    '굴러다니는 서류 세 장에 제집을 찾아 줘요.',
+  ],
+};
+
+export const MISSION = {
+  title: '오늘의 운명 미션',
+  btn: (xp: number) => `했어요 · 경험치 +${xp}`,
+  done: (xp: number) => `완료! 경험치 +${xp}`,
+  why: (god: string) => `오늘은 ${god}의 날이라 고른 미션이에요.`,
+  list: missions,
+};
+
+/** The last name stands for every level past the end of the list. */
+const levels = [
+  '씨앗',
+  '갓 튼 싹',
+  '떡잎',
+  '어린나무',
+  '그늘 한 뼘 나무',
+  '꽃 핀 나무',
+  '열매 맺는 나무',
+  '마을 당산나무',
+  '작은 숲',
+  '깊은 숲',
+  '숲을 품은 산',
+];
+
+export const LEVEL = {
+  title: '운명 레벨',
+  lead: '날마다 들러 운세를 보고 미션을 하면 경험치가 쌓여요. 그만큼 내 운명 나무가 자라고요.',
+  names: levels,
+  lv: (n: number, name: string) => `Lv.${n} ${name}`,
+  xp: (n: number) => `경험치 ${n}`,
+  toNext: (n: number) => `다음 레벨까지 ${n}`,
+  up: (n: number, name: string) => `레벨 업! Lv.${n} ${name}`,
+  gain: (n: number) => `경험치 +${n}`,
+  streak: (n: number) => `${n}일 연속 출석 중`,
+  todo: '오늘 할 일',
+  todoCount: (n: number, all: number) => `오늘 할 일 ${n}/${all}`,
+  tasks: {
+    visit: '앱에 들르기',
+    fortune: '오늘 운세 보기',
+    tarot: '타로 다섯 장 뽑기',
+    mission: '오늘의 미션 하기',
+    cards: '하루 세 번 카드',
+    journal: '기록 남기기',
+    learn: '사주 한 강 배우기',
+  },
+  badgesTitle: '업적',
+  /** Title and condition. */
+  badges: {
+    first: ['첫걸음', '첫 경험치를 받았어요'],
+    streak7: ['일주일 단골', '7일을 내리 들렀어요'],
+    streak30: ['한 달 단골', '30일을 내리 들렀어요'],
+    mission10: ['실천가', '미션을 10번 해냈어요'],
+    cards30: ['카드 수집가', '카드를 30장 뽑았어요'],
+    journal10: ['기록가', '기록을 10개 남겼어요'],
+    learnAll: ['사주 책거리', '사주 공부를 다 마쳤어요'],
+    level5: [levels[4]!, '레벨 5에 올랐어요'],
+  } satisfies Record<string, [string, string]>,
+  note: '경험치는 이 기기 안에만 저장돼요.',
+};
+
+type Cards = Record<God, [title: string, text: string]>;
+
+const morning: Cards = {
+  bigyeon: ['짝꿍이 생겨요', '젓가락도 한 짝으로는 콩을 못 집죠. 같이할 사람을 점심 전에 정해 두세요.'],
+  geopjae: ['승부욕이 약이에요', '겨룰 상대가 있으면 손이 빨라져요. 어제의 나를 불러내 한 판 붙어 보세요.'],
+  siksin: ['입맛부터 돌아와요', '첫술이 유난히 달아요. 제일 좋아하는 일을 먼저 해도 되겠네요.'],
+  sanggwan: ['말문이 술술 트여요', '첫마디만 꺼내면 나머지는 줄줄 따라 나와요. 아껴 둔 생각을 풀기 좋은 때예요.'],
+  pyeonjae: ['문밖에 건수가 있어요', '현관을 나설 때마다 얘깃거리가 늘어요. 볼일은 걸어가서 보고 오세요.'],
+  jeongjae: ['도장 한 칸이 차요', '도장 열 개면 한 잔이 공짜잖아요. 날마다 하던 일에 도장 하나를 더 찍어요.'],
+  pyeongwan: ['꽉 닫힌 게 열려요', '병뚜껑은 뜨거운 물에 잠깐 대면 돌아가요. 막힌 일도 살살 달래서 다시 돌려 보세요.'],
+  jeonggwan: ['내 이름이 불려요', '맡길 사람을 찾을 때 먼저 떠오르는 이름이 있죠. 불리면 대답부터 시원하게 해요.'],
+  pyeonin: ['첫 느낌이 맞아요', '우산을 챙길까 말까 싶으면 챙기는 게 맞더라고요. 느낌을 적어 두고 저녁에 맞춰 봐요.'],
+  jeongin: ['해 본 사람이 있어요', '설명서 없이 조립하면 꼭 나사가 남아요. 먼저 해 본 사람한테 물어보고 시작해요.'],
+};
+
+const afternoon: Cards = {
+  bigyeon: ['고집이 마주 앉아요', '둘 다 맞는 말이라 끝이 안 나요. 가위바위보로 정하면 3초면 되고요.'],
+  geopjae: ['새치기에 욱해요', '끼어든 사람은 벌써 잊었는데 나만 기억하죠. 속으로 별명을 지어 주고 보내요.'],
+  siksin: ['딱 한 개가 안 돼요', '과자는 봉지 바닥이 보여야 끝나죠. 먹을 만큼 접시에 덜고 봉지는 넣어 둬요.'],
+  sanggwan: ['말이 앞질러 가요', '보내기 단추가 생각보다 빨라요. 다 쓴 글은 손을 씻고 와서 보내도 안 늦어요.'],
+  pyeonjae: ['볼일이 가지를 쳐요', '하나 보러 나갔다가 셋을 보고 오기 쉬워요. 첫 볼일을 손바닥에 적고 나서요.'],
+  jeongjae: ['다듬다가 해가 져요', '줄 간격만 고치는데 한 시간이 가네요. 알람을 맞추고, 울리면 손을 떼세요.'],
+  pyeongwan: ['할 일이 줄을 서요', '은행처럼 번호표를 나눠 주면 돼요. 한 번에 한 번호만 부르는 거죠.'],
+  jeonggwan: ['격식이 무거워요', '반듯하게 하려다 시작을 못 해요. 첫 줄은 버릴 종이에 써 보세요.'],
+  pyeonin: ['생각이 뱅뱅 돌아요', '같은 생각이 세 바퀴째면 내릴 때예요. 일어나서 창문까지 걸어갔다 와요.'],
+  jeongin: ['훈수가 쏟아져요', '셋이 도와주면 길도 셋이 돼요. 한 사람 말만 끝까지 듣고 해 보세요.'],
+};
+
+const evening: Cards = {
+  bigyeon: ['누구랑 웃었나요?', '그 사람 이름을 적어 둬요. 왜 웃었는지는 까먹어도 괜찮고요.'],
+  geopjae: ['끝까지 지킨 건요?', '시간이든 지갑이든 마음이든 하나는 있어요. 잘 지켰다고 별표를 쳐 주세요.'],
+  siksin: ['제일 맛있던 한 입은?', '그 맛을 세 낱말로 적어 보세요. ‘짭짤’도 한 낱말로 쳐요.'],
+  sanggwan: ['못 한 말이 있나요?', '부치지 않을 편지로 써 봐요. 마침표까지 찍으면 속이 시원하거든요.'],
+  pyeonjae: ['처음 본 게 있나요?', '간판이든 얼굴이든 하나만 꼽아요. 없으면 지금 천장 무늬라도 봐 두고요.'],
+  jeongjae: ['빠짐없이 한 일은요?', '양치질도 세어 줘요. 날마다 하는 일이 제일 억울하게 빠지잖아요.'],
+  pyeongwan: ['어디가 고됐나요?', '거기를 지나온 나한테 한마디 해 주세요. 반말도 괜찮아요.'],
+  jeonggwan: ['무슨 약속을 지켰나요?', '작은 것까지 동그라미를 쳐요. 못 지킨 건 내일 칸으로 옮기면 되죠.'],
+  pyeonin: ['자꾸 떠오른 건요?', '까닭은 몰라도 적어 두세요. 며칠 뒤에 보면 무릎을 칠 때가 있어요.'],
+  jeongin: ['누구한테 기댔나요?', '고맙다는 말을 아직 못 했으면 지금 짧게 보내요. 늦은 인사도 반갑거든요.'],
+};
+
+export const CARD3 = {
+  title: '하루 세 번 운명 카드',
+  lead: '아침, 오후, 저녁에 그 시간의 기운으로 카드를 한 장씩 뽑아요.',
+  /** Label and subtitle. */
+  slots: {
+    am: ['아침', '오늘의 기회'],
+    pm: ['오후', '조심할 상황'],
+    ev: ['저녁', '하루 돌아보기'],
+  } satisfies Record<string, [string, string]>,
+  opens: { am: '아침 5시에 열려요', pm: '낮 12시에 열려요', ev: '저녁 6시에 열려요' },
+  tap: '눌러서 뽑기',
+  drawn: (n: number) => `오늘 ${n}/3장 뽑음`,
+  hourLine: (hour: string, gz: string, god: string) => `${hour}의 기운 ${gz} · 나에게 ${god}`,
+  toJournal: '오늘 하루를 운명 기록장에 적기 ›',
+  am: morning,
+  pm: afternoon,
+  ev: evening,
+};
+
+export const DESTINY = {
+  title: '운명 캘린더',
+  lead: '앞으로 30일의 운을 색으로 미리 봐요. 날짜를 누르면 그날 풀이가 나와요.',
+  cats: ['total', 'money', 'love', 'career', 'people', 'condition'] satisfies (keyof typeof CAT_NAMES)[],
+  legend: { good: '좋음', normal: '보통', caution: '조심' },
+  best: '이 분야 좋은 날',
+  care: '조심할 날',
+  none: '이 기간에는 눈에 띄게 조심할 날이 없어요.',
+  dayTitle: (m: number, d: number, weekday: string) => `${m}월 ${d}일 (${weekday})`,
+  notify: '좋은 날 아침에 알려 주기',
+  notifySub: '고른 분야의 좋은 날 3일, 아침 8시에 알려 드려요.',
+  notifyOn: (n: number) => `좋은 날 ${n}일에 알림을 걸었어요.`,
+  notifyOff: '좋은 날 알림을 껐어요.',
+  notifyTitle: '오늘은 좋은 날이에요',
+  notifyBody: (category: string, score: number, title: string) => `${category}이 좋은 날 · ${score}점 · 「${title}」`,
+  premium: '분야별 30일 상세 풀이는 프리미엄 리포트에서 이어서 볼 수 있어요.',
+};
+
+export const JOURNAL = {
+  title: '운명 기록장',
+  lead: '실제로 있었던 일과 그날의 운세를 함께 남겨요. 쌓이면 나만의 운명 박물관이 돼요.',
+  write: '기록 남기기',
+  kinds: { event: '있었던 일', goal: '목표', wish: '소망' },
+  moods: { good: '좋았어요', soso: '그저 그래요', hard: '힘들었어요' },
+  date: '날짜',
+  cat: '분야',
+  mood: '그날 기분',
+  text: '내용',
+  ph: {
+    event: '오늘 있었던 일을 한두 줄로 적어 보세요',
+    goal: '이루고 싶은 목표를 적어 보세요',
+    wish: '마음속 소망을 적어 보세요',
+  },
+  save: '기록하기',
+  saved: '기록했어요',
+  needText: '내용을 한 줄 적어 주세요.',
+  museum: '운명 박물관',
+  all: '전체',
+  empty: '아직 기록이 없어요. 첫 기록을 남겨 보세요.',
+  snap: (category: string, score: number, level: string, title: string) =>
+    `그날 운세 · ${category} ${score}점 ${level} · 「${title}」`,
+  stat: (n: number, same: number) => `기분을 남긴 기록 ${n}개 중 ${same}개가 그날 운세와 같은 방향이었어요.`,
+  statNote: '재미로 보는 비교예요. 운세가 일을 정하는 게 아니라, 지난날을 돌아보는 거울로 써 주세요.',
+  memory: { y1: '1년 전 오늘의 기록', m1: '한 달 전 오늘의 기록' },
+  del: '지우기',
+  delAsk: '이 기록을 지울까요?',
+  delYes: '지우기',
+  deleted: '기록을 지웠어요',
+  privacy: '기록은 이 기기 안에만 저장돼요.',
+  month: (y: number, m: number) => `${y}년 ${m}월`,
+  calGood: '이달 나에게 좋은 날',
+  calToday: '오늘',
+  calClose: '닫기',
+};
