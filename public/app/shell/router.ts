@@ -40,6 +40,9 @@ export const replaceRoute = (route: string): void => history.replaceState(null, 
 
 /** Screens that a shared link opens for somebody who has entered nothing yet. */
 const GUEST = /^(tarot5|ask|reading|invite|mres)(-|$)|^gift-./;
+/** The user has entered nobody and isn't looking round with the example. */
+const nobody = (): boolean => !data.people.length && !data.demo;
+
 /** Screens that need no person. */
 const OPEN = ['person', 'doc', 'lp'];
 
@@ -61,7 +64,7 @@ const vWorking: View = () => ({ html: html`<p class="fine working" role="status"
 function viewOf(route: string): ViewResult {
   const asked = paidOff(route) ? 'home' : route;
   const name = routeName(asked);
-  setGuest(GUEST.test(asked) && !data.people.length && !data.demo);
+  setGuest(GUEST.test(asked) && nobody());
   const known = routes.has(name) ? name : COMING.includes(name) ? '' : 'home';
   const entry = routes.get(active() || OPEN.includes(name) ? known : 'wiz') ?? vComing;
   const argument = asked.slice(name.length + 1);
@@ -98,7 +101,7 @@ function soundView(route: string): ViewResult {
 
 /** The night look belongs to the rooms of the cards, and to home unless the user wants light. */
 const wantsRoom = (route: string): boolean =>
-  /^(tarot5|ask)$|^(invite|mres)-/.test(route) || (route === 'home' && data.settings.theme !== 'light');
+  /^(tarot5|ask)$|^(invite|mres)-/.test(route) || (route === 'home' && data.settings.theme !== 'light' && !nobody());
 
 /** Draws the screen of the current route. A redraw keeps typed text, focus and scroll position. */
 export function render(): void {
