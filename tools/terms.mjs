@@ -3,6 +3,7 @@ import { writeFileSync } from 'node:fs';
 import earthTables from 'astronomia/data/vsop87Bearth';
 import planetposition from 'astronomia/planetposition';
 import solar from 'astronomia/solar';
+import { terrestrial } from './terrestrial.mjs';
 
 const FIRST_SLOT = 19;
 const COUNT = 204 * 24;
@@ -10,18 +11,11 @@ const DAY = 86400;
 const YEAR = 31556925;
 const J2000 = Date.UTC(2000, 0, 1, 12) / 1000;
 
-const LEAP_SECONDS = [
-  ...['1972-07', '1973-01', '1974-01', '1975-01', '1976-01', '1977-01', '1978-01', '1979-01', '1980-01'],
-  ...['1981-07', '1982-07', '1983-07', '1985-07', '1988-01', '1990-01', '1991-01', '1992-07', '1993-07'],
-  ...['1994-07', '1996-01', '1997-07', '1999-01', '2006-01', '2009-01', '2012-07', '2015-07', '2017-01'],
-].map(month => Date.parse(`${month}-01T00:00:00Z`) / 1000);
-
 const earth = new planetposition.Planet(earthTables);
 
 /** Degrees at a Unix second. */
 function sunLongitude(utc) {
-  const terrestrial = utc + 42.184 + LEAP_SECONDS.filter(leap => leap <= utc).length;
-  const days = (terrestrial - J2000) / DAY;
+  const days = (terrestrial(utc) - J2000) / DAY;
   const centuries = days / 36525;
   // VSOP87 counts from an older precession than IAU 2006.
   const precession = (0.3003 * centuries + 0.0057 * centuries ** 2) / 3600;
