@@ -1,0 +1,45 @@
+import { CONFIG } from '../../config.ts';
+import { iso, today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { L, UI } from '../shell/language.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { data } from '../shell/state.ts';
+import { streak } from '../shell/visits.ts';
+import { kongOf } from './kong.ts';
+
+const SHOWN = 12;
+
+export function vKong(): ViewResult {
+  const { pageT, totalT, todayT, streakT, weekT, lead, leadFree, howT, how, useT, use, logT, logK, none } = L.KONG;
+  const { n, log } = kongOf();
+  const date = iso(today());
+  const gain = log.reduce((sum, credit) => sum + (credit.d === date ? credit.n : 0), 0);
+  return {
+    back: 'home',
+    title: pageT,
+    html: html`<section class="card beans"><i>🫘</i><p class="score"><b>${n}</b></p><h2>${totalT}</h2>
+        <p class="fine">${todayT} +${gain} · ${streakT(streak())}</p></section>
+      <section class="card"><h2>${weekT}</h2><ol class="week">${[-6, -5, -4, -3, -2, -1, 0].map(weekDay)}</ol>
+        <p class="fine">${CONFIG.NO_PAY ? leadFree : lead}</p></section>
+      <section class="card list"><h2>${howT}</h2>${how.map(([title, when, beans]) => credit(title, when, beans))}</section>
+      <section class="card list"><h2>${useT}</h2>${use
+        .slice(0, CONFIG.NO_PAY ? 1 : undefined)
+        .map(
+          ([emoji, title, text]) =>
+            html`<div class="row"><i>${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
+        )}</section>
+      <section class="card list"><h2>${logT}</h2>${
+        log.length ? log.slice(0, SHOWN).map(({ k, d, n }) => credit(logK[k] ?? k, d, n)) : html`<p>${none}</p>`
+      }</section>${disc()}`,
+  };
+}
+
+function weekDay(offset: number): Html {
+  const day = today(offset);
+  const here = data.visits.includes(iso(day));
+  return html`<li class="${here && 'on'}" ${!offset && html`aria-current="date"`}><small>${UI.weekdays[day.wd]}</small><b>${here ? '🫘' : day.d}</b></li>`;
+}
+
+const credit = (title: string, sub: string, beans: number): Html =>
+  html`<div class="row"><span><b>${title}</b><small>${sub}</small></span><b class="plus">+${beans}</b></div>`;

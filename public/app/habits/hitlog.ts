@@ -1,0 +1,41 @@
+import { iso, today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { L, UI } from '../shell/language.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { type HitStats, hitStats, hitsOf } from './hits.ts';
+
+const TONES = ['good', 'normal', 'caution'];
+const SHOWN = 14;
+
+export function vHits(): ViewResult {
+  const { pageT, lead, none, lastT, note } = L.HOME4;
+  const stats = hitStats();
+  return {
+    back: 'home',
+    title: pageT,
+    html: html`<p class="lead"><img src="img/menu/hit_badge.png" alt="" width="64" height="64">${lead}</p>
+      ${stats.n ? figures(stats) : html`<p class="card">${none}</p>`}
+      <section class="card"><h2>${lastT}</h2>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>
+      <p class="fine">${note}</p>${disc()}`,
+  };
+}
+
+function figures({ n, rate, streak, tone }: HitStats): Html {
+  const { rateT, daysT, days, streakT, toneT, tones, toneRate } = L.HOME4;
+  return html`<dl class="card trio"><div><dt>${rateT}</dt><dd>${rate}%</dd></div><div><dt>${daysT}</dt><dd>${days(n)}</dd></div>
+      <div><dt>${streakT}</dt><dd>${days(streak)}</dd></div></dl>
+    <section class="card"><h2>${toneT}</h2>${tone.map(
+      (part, kind) =>
+        html`<p class="head">${tones[kind]}<em class="lv ${TONES[kind]}">${toneRate(part.p, part.n)}</em></p>`,
+    )}</section>`;
+}
+
+function dayRow(offset: number): Html {
+  const day = today(offset);
+  const hit = hitsOf()[iso(day)];
+  const { marks, empty } = L.HOME4;
+  return html`<div class="gd"><time><b>${day.m}.${day.d}</b>${UI.weekdays[day.wd]}</time><span>${
+    hit ? [hit.s + UI.points, L.DAY[hit.g]?.title].filter(Boolean).join(' · ') : empty
+  }</span><span>${hit && marks[hit.v]}</span></div>`;
+}

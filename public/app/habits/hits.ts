@@ -1,0 +1,103 @@
+import type { God, PeriodFortune } from '../../fortune.ts';
+import { iso, today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
+import { L } from '../shell/language.ts';
+import { active, dayOf, fortuneOf, type Person } from '../shell/person.ts';
+import { toast } from '../shell/sheet.ts';
+import { data, record, saveData } from '../shell/state.ts';
+import { gainXp, XP } from './xp.ts';
+
+/** Whether a day's fortune came true: 2 yes, 1 half, 0 no. */
+export type Answer = 0 | 1 | 2;
+
+export interface Hit {
+  v: Answer;
+  /** Score and ten god of the day for whoever was active when the answer was given. */
+  s: number;
+  g: God;
+  /** Time of the answer in ms since 1970. */
+  at: number;
+}
+
+declare module '../shell/state.ts' {
+  interface Data {
+    /** By the date that was judged; one record for all persons. */
+    hits?: Record<string, Hit>;
+  }
+}
+
+const KEPT = 400;
+
+export const hitsOf = record('hits', () => ({}));
+
+/** How yesterday went for a person, and its date. */
+export function yFortune(person: Person): { date: string; fortune: PeriodFortune } {
+  const yesterday = today(-1);
+  return { date: iso(yesterday), fortune: fortuneOf(person, dayOf(yesterday).pillars.day) };
+}
+
+/* --- how often the fortunes are right --- */
+
+/** A good, a normal or a careful day. These bounds are wider than those of the categories. */
+const toneOf = (score: number): number => (score >= 80 ? 0 : score >= 62 ? 1 : 2);
+
+/** In whole percent; "half" counts half. */
+const rateOf = (hits: readonly Hit[]): number =>
+  hits.length && Math.round((50 * hits.reduce((sum, { v }) => sum + v, 0)) / hits.length);
+
+export interface HitStats {
+  /** Days answered. */
+  n: number;
+  rate: number;
+  /** Days answered in a row, up to yesterday. */
+  streak: number;
+  /** For good, normal and careful days. */
+  tone: { n: number; p: number }[];
+}
+
+export function hitStats(): HitStats {
+  const days = hitsOf();
+  const hits = Object.values(days);
+  let streak = 0;
+  while (days[iso(today(-1 - streak))]) streak++;
+  const tone = [0, 1, 2].map(kind => {
+    const some = hits.filter(({ s }) => toneOf(s) === kind);
+    return { n: some.length, p: rateOf(some) };
+  });
+  return { n: hits.length, rate: rateOf(hits), streak, tone };
+}
+
+/* --- the question on the home screen --- */
+
+const PICTURES = ['hit_yes', 'hit_half', 'hit_no'];
+
+export function hitCard(person: Person): Html {
+  const { checkT, checkSub, opts, doneT, doneLine, more } = L.HOME4;
+  const { date, fortune } = yFortune(person);
+  if (hitsOf()[date]) {
+    const { rate, streak } = hitStats();
+    return html`<a class="card row" href="#hits">${ic('check_mark', 's')}
+      <span><b>${doneT}</b><small>${doneLine(rate, streak)}</small></span><span class="more">${more} ›</span></a>`;
+  }
+  return html`<section class="card"><h2>${checkT}</h2>
+    <p class="fine">${checkSub(fortune.score, L.DAY[fortune.god].title)}</p>
+    <div class="ask3">${opts.map(
+      ([emoji, label], i) =>
+        html`<button data-hit="${2 - i}" data-d="${date}"><img src="img/menu/${PICTURES[i]}.png" alt="" width="44" height="44">${emoji} ${label}</button>`,
+    )}</div></section>`;
+}
+
+/** Files an answer about `date`, unless that is no longer yesterday: then the question was left over from before midnight. */
+export function hitSave(answer: Answer, date: string): void {
+  const person = active();
+  if (!person) return;
+  const { date: yesterday, fortune } = yFortune(person);
+  if (date !== yesterday) return;
+  const before = hitsOf();
+  const all = { ...before, [date]: { v: answer, s: fortune.score, g: fortune.god, at: Date.now() } };
+  const kept = Object.keys(all).sort().slice(-KEPT);
+  data.hits = Object.fromEntries(kept.map(day => [day, all[day]!]));
+  if (!saveData()) data.hits = before;
+  else if (!gainXp('check', XP.check)) toast(L.HOME4.doneT);
+}

@@ -1,0 +1,34 @@
+import { type Html, html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
+import { L } from '../shell/language.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { streak } from '../shell/visits.ts';
+import { levelBar, type Task, todoState } from './todo.ts';
+import { type BadgeKey, gameOf, levelOf, lvName } from './xp.ts';
+
+export function vLevel(): ViewResult {
+  const { title, lead, lv, todo, badgesTitle, badges, note } = L.LEVEL;
+  const { xp, badges: earned } = gameOf();
+  const level = levelOf(xp).lv;
+  const tasks = todoState();
+  const all = Object.entries(badges) as [BadgeKey, [string, string]][];
+  return {
+    back: 'home',
+    title,
+    html: html`<section class="card mylevel">${ic('glowing_star', 'm')}<p class="fine">${L.LEVEL.streak(streak())}</p>
+      <h2>${lv(level, lvName(level))}</h2><div class="grow">${levelBar()}</div><p>${lead}</p></section>
+      <section class="card list"><h2>${todo} · ${tasks.filter(({ done }) => done).length}/${tasks.length}</h2>${tasks.map(taskRow)}</section>
+      <section class="card"><h2>${badgesTitle} · ${earned.length}/${all.length}</h2>
+        <ul class="badges">${all.map(([key, words]) => badge(words, earned.includes(key)))}</ul></section>
+      <p class="fine">${note}</p>${disc()}`,
+  };
+}
+
+const taskRow = ({ key, icon, route, done, points, progress }: Task): Html =>
+  html`<a class="row" href="#${route}">${ic(icon, 's')}<span><b>${L.LEVEL.tasks[key]}</b><small>${L.LEVEL.gain(points)}</small></span>${
+    done ? html`<span class="tick">✓</span>` : html`<span class="end">${progress ?? '›'}</span>`
+  }</a>`;
+
+const badge = ([title, condition]: [string, string], earned: boolean): Html =>
+  html`<li class="${earned && 'on'}">${ic(earned ? 'glowing_star' : 'locked', 's')}<b>${title}</b><small>${condition}</small></li>`;
