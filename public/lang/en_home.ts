@@ -1,0 +1,119 @@
+import { FMT } from './en_ui.ts';
+import type * as ko from './ko.ts';
+
+export const MASCOT = { name: 'Velmo' } satisfies typeof ko.MASCOT;
+
+export const HOME2 = {
+  infoT: 'My details',
+  acc: percent => `${percent}% complete`,
+  edit: 'Edit',
+  steps: ['Name and gender', 'Birthday', 'Birth time', 'Birthplace', 'Main interest'],
+  need: {
+    time: 'A birth time adds the hour pillar and the rising sign',
+    city: 'A birthplace makes the birth time more exact',
+    interest: 'Pick an interest, and its readings come first',
+  },
+  needBtn: 'Fill in the gap',
+  done: 'All filled in, so your readings are made to measure',
+  add: 'Add family or friends',
+  people: n => `${n} saved ${n === 1 ? 'person' : 'people'}`,
+  lock: 'What you enter stays on this device',
+  startT: 'Your Four Pillars and stars,\nopen in a minute',
+  startSub:
+    'A name and a birthday are enough for today’s fortune, this year’s, your eight characters, and your birth chart',
+  startBtn: 'Add my details',
+  startNote: 'You’re looking at a sample profile',
+} satisfies typeof ko.HOME2;
+
+export const HOME3 = {
+  fortuneT: 'Today’s fortune',
+  more: 'Read today in detail',
+  total: 'Overall',
+  money: 'Money',
+  love: 'Love',
+  career: 'Career',
+  quick: 'Shortcuts',
+  all: 'See all',
+  q: {
+    today: 'Today',
+    saju: 'My Saju',
+    tarot: 'Tarot',
+    astro: 'Astrology',
+    tti: 'Chinese zodiac',
+    money: 'Money',
+    love: 'Love',
+    career: 'Career',
+    match: 'Compatibility',
+    reading: 'Face & palm reading',
+  },
+  bell: {
+    title: 'Today’s news',
+    fortune: score => `Today’s fortune is here · ${score} pts`,
+    tarot: 'Starlight Tarot',
+    tarotNew: 'Today’s 5 cards are waiting',
+    tarotDone: 'Today’s cards are still on the table',
+    mission: 'Today’s mission',
+    notify: 'Good-day alerts',
+    notifySub: 'A morning note for each good day in the next 30',
+  },
+} satisfies typeof ko.HOME3;
+
+export const HOME4 = {
+  checkT: 'Yesterday’s fortune: hit or miss?',
+  checkSub: (score, title) => `Yesterday: ${score} pts · ${title}`,
+  opts: [
+    ['👍', 'Hit'],
+    ['😐', 'Half'],
+    ['👎', 'Miss'],
+  ],
+  doneT: 'Yesterday is in the log',
+  doneLine: (rate, streak) => `${rate}% hit rate · ${FMT.streak(streak)}`,
+  more: 'See the log',
+  pageT: 'My hits and misses',
+  lead: 'Each morning, tap whether yesterday’s fortune was right. The more days you log, the clearer it gets how well they fit you.',
+  none: 'Nothing in the log yet. Tomorrow morning, the home screen will ask you about yesterday.',
+  rateT: 'Hit rate',
+  daysT: 'Logged',
+  streakT: 'In a row',
+  days: FMT.days,
+  toneT: 'Which days hit most often?',
+  tones: ['Good days (80 and up)', 'Ordinary days', 'Careful days (under 62)'],
+  toneRate: (rate, n) => (n > 0 ? `${rate}% · ${FMT.days(n)}` : 'None yet'),
+  lastT: 'Last 14 days',
+  marks: ['👎 Miss', '😐 Half', '👍 Hit'],
+  empty: '—',
+  note: 'A fortune is one way to look back on a day. Log the misses as well as the hits, and your own rhythm starts to show.',
+
+  saved: 'Picture saved and text copied',
+  share: 'Share',
+  appShare: url =>
+    `🔮 Velmo — today’s fortune, tarot, zodiac animals, and compatibility in one place!\nTry it 👉 ${url}`,
+  making: 'Drawing the picture…',
+  shareSub: (name, m, d) => `${name}’s fortune · ${FMT.month(m)} ${d}`,
+  shareCta: 'Come and see yours!',
+  shareText: (name, score, title, url) => `🔮 ${name}’s fortune today: ${score} pts — ${title}\nSee yours 👉 ${url}`,
+} satisfies typeof ko.HOME4;
+
+export const HOME5 = {
+  orderBtn: 'Reorder menu',
+  orderT: 'Reorder menu',
+  orderSub: 'Tap ▲ ▼ to move items. Your order is saved on this device.',
+  orderReset: 'Reset to default',
+  orderDone: 'Done',
+  natal: ['Western astrology · birth chart', (sun, moon) => `Sun ${sun} · Moon ${moon} — open my star map`],
+  tti: ['Zodiac animals', (animal, stars) => `${animal} today ${stars}`],
+  tarot: ['Starlight Tarot', 'Draw today’s 5 cards', 'See today’s cards again'],
+  ask: ['One worry right now', 'Get a yes-or-no answer'],
+  naming: ['Names · nicknames · pets', '✍️ Find a name that suits your Saju'],
+} satisfies typeof ko.HOME5;
+
+export const CARDS = {
+  vmchat: ['Chat with Velmo', 'Ask for what you want to see and get guided there'],
+  counsel: ['Free · every day', 'Pick a worry and follow it day by day'],
+  premium: ['12 worry reports', 'One worry, read from every side'],
+  reading: ['Face & palm reading', 'Take a photo and watch the lines being read'],
+  fairy: ['Care for it every day and watch it grow', '🧚 Meet my guardian fairy'],
+  group: ['Who in our group gets along best?', '👥 Group chat compatibility map'],
+  gift: ['Give your parents next year’s fortune report', '🎁 Gift for your parents'],
+  invite: ['Compatibility with a friend', 'Send a compatibility invite 💌'],
+} satisfies typeof ko.CARDS;
