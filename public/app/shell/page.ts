@@ -10,6 +10,15 @@ export function show(place: Element, markup: Html): void {
   place.innerHTML = markup.text;
 }
 
+const standing = new WeakMap<Element, string>();
+
+/** For the bars, which seldom change: writes only what isn't there already. */
+export function keep(place: Element, markup: Html): void {
+  if (standing.get(place) === markup.text) return;
+  standing.set(place, markup.text);
+  show(place, markup);
+}
+
 /** Adds markup in front of what a place already holds, which stays as it is. */
 export function showFirst(place: Element, markup: Html): void {
   place.insertAdjacentHTML('afterbegin', markup.text);

@@ -4,7 +4,7 @@ import { ic } from './icons.ts';
 import { isKo, UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { part, reshow, show } from './page.ts';
+import { keep, part, reshow, show } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { closeSheet } from './sheet.ts';
 import { data } from './state.ts';
@@ -118,7 +118,7 @@ export function render(): void {
 
 function drawView(view: ViewResult, route: string): void {
   applySize();
-  show(part('top'), view.logo || !view.back ? logoBar() : backBar(view));
+  keep(part('top'), view.logo || !view.back ? logoBar() : backBar(view));
   const markup = html`${owners.map(owner => owner.banner?.())}${view.html}`;
   if (route === lastRoute) reshow(part('view'), markup);
   else {
@@ -161,17 +161,18 @@ export const TAB_OF: Record<string, string> = Object.fromEntries(
 function drawTabs(route: string, hidden: boolean): void {
   const bar = part('tabbar');
   bar.hidden = hidden;
+  const tabs = TABS.map(({ key, icon, route: target }) =>
+    key === 'saju'
+      ? html`<a href="#${target}" class="mid"><span class="midbox">${ic(icon, 't')}</span>${UI.tabs[key]}</a>`
+      : html`<a href="#${target}">${ic(icon, 't')}${UI.tabs[key]}</a>`,
+  );
+  keep(bar, html`${tabs}`);
   const name = routeName(route);
   const here = Object.hasOwn(TAB_OF, name) ? TAB_OF[name] : 'home';
-  show(
-    bar,
-    html`${TABS.map(({ key, icon, route: target }) => {
-      const sign = ic(icon, 't');
-      return html`<a href="#${target}" class="${key === 'saju' && 'mid'}" ${key === here && html`aria-current="page"`}>${
-        key === 'saju' ? html`<span class="midbox">${sign}</span>` : sign
-      }${UI.tabs[key]}</a>`;
-    })}`,
-  );
+  for (const [i, { key }] of TABS.entries()) {
+    if (key === here) bar.children[i]!.setAttribute('aria-current', 'page');
+    else bar.children[i]!.removeAttribute('aria-current');
+  }
 }
 
 /* --- moving on --- */
