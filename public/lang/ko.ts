@@ -2,6 +2,7 @@ export * from './ko_core.ts';
 export * from './ko_course.ts';
 export * from './ko_daily.ts';
 export * from './ko_home.ts';
+export * from './ko_homeline.ts';
 export * from './ko_kong.ts';
 export * from './ko_life.ts';
 export * from './ko_menu.ts';
