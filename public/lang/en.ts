@@ -3,4 +3,5 @@ export * from './en_home.ts';
 export * from './en_menu.ts';
 export * from './en_names.ts';
 export * from './en_people.ts';
+export * from './en_trust.ts';
 export * from './en_ui.ts';
