@@ -42,4 +42,4 @@ function weekDay(offset: number): Html {
 }
 
 const credit = (title: string, sub: string, beans: number): Html =>
-  html`<div class="row"><span><b>${title}</b><small>${sub}</small></span><b class="plus">+${beans}</b></div>`;
+  html`<div class="row credit"><span><b>${title}</b><small>${sub}</small></span><b class="plus">+${beans}</b></div>`;
