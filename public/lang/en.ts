@@ -1,5 +1,6 @@
 export * from './en_core.ts';
 export * from './en_home.ts';
+export * from './en_kong.ts';
 export * from './en_menu.ts';
 export * from './en_names.ts';
 export * from './en_people.ts';

@@ -1,0 +1,234 @@
+import { MASCOT } from './en_home.ts';
+import { FMT } from './en_ui.ts';
+import type * as ko from './ko.ts';
+
+export const KONG = {
+  pill: 'My Saju beans',
+  gain: n => `+${n} Saju beans 🫘`,
+  pageT: 'My Saju beans',
+  totalT: 'Beans in the jar',
+  todayT: 'Picked today',
+  streakT: FMT.streak,
+  lead: 'Stop by, do a mission, or chat with your fairy, and the jar fills up. You’ll soon be able to spend beans in the guardian card shop and on a report discount.',
+  leadFree:
+    'Stop by, do a mission, or chat with your fairy, and the jar fills up. You’ll soon be able to spend beans in the guardian card shop.',
+  weekT: 'This week',
+  howT: 'How to pick beans',
+  how: [
+    ['Stopping by', 'Open the app once a day', 10],
+    ['7-day bonus', 'On day 7, 14, 21, and so on without a gap', 30],
+    ['Today’s mission', 'Tap “Did it” on the home screen', 5],
+    ['Yesterday’s check', 'Answer “hit or miss?” on the home screen', 5],
+    ['Fairy check-in', 'Answer “How was your day?” at the fairy house', 5],
+  ],
+  useT: 'What beans buy',
+  use: [
+    ['🃏', 'Guardian card shop', 'Golden wealth, good fortune, and goddess cards. Opens soon'],
+    ['💎', 'Report discount', 'Trade beans for a lower price. Opens soon'],
+  ],
+  logT: 'Latest beans',
+  logK: {
+    attend: 'Stopping by',
+    streak7: '7-day bonus',
+    mission: 'Today’s mission',
+    check: 'Yesterday’s check',
+    fairychk: 'Fairy check-in',
+  },
+  none: 'The jar is empty so far. Come back tomorrow for the first beans!',
+} satisfies typeof ko.KONG;
+
+export const BRIEF = {
+  hi: (part, name) => `${part}, ${name}!`,
+  parts: {
+    morning: 'Good morning',
+    noon: 'Good afternoon',
+    evening: 'Good evening',
+    night: 'A peaceful night to you',
+  },
+  attend: (beans, streak) => `🫘 +${beans} beans for stopping by${streak >= 2 ? ` · ${FMT.streak(streak)}` : ''}`,
+  bonus: beans => `🎉 +${beans} for 7 days in a row`,
+  score: (score, title) => `Today gets ${score} points and the headline “${title}.”`,
+  bestT: 'Shining today',
+  timeT: 'Best time of day',
+  luckyT: 'Lucky today',
+  missionT: 'One thing to do',
+  careT: 'Go easy here',
+  lucky: (color, n, dir) => `${color} · number ${n} · ${dir}`,
+  listen: '🔊 Read it to me',
+  more: 'See details',
+  close: 'Sounds good!',
+  noFairy: 'Pick a guardian fairy of your own at the fairy house ›',
+} satisfies typeof ko.BRIEF;
+
+const stars: typeof ko.BRIEFX.stars = {
+  birthday: ['🎂', 'Birthday', n => `Happy birthday, ${n}! You get the first slice and a year nobody has touched yet.`],
+  myday: [
+    '👑',
+    'My day',
+    n => `Both characters of your birth day come around every 60 days, and here they are. Do things the ${n} way.`,
+  ],
+  gwiin: [
+    '🤝',
+    'Noble helper',
+    n => `The helper’s seat is lit, ${n}, as it is about twice in 12 days. Got a favor you’ve been saving? Ask.`,
+  ],
+  stemhap: [
+    '💞',
+    'Stem pair',
+    n => `One day in ten, the upper character pairs up with yours. Talk plans with somebody who gets your jokes, ${n}.`,
+  ],
+  hap: [
+    '🧲',
+    'Perfect click',
+    n => `The lower character fits yours like a seat belt, ${n}. Meeting up, agreeing, and making up all go smoothly.`,
+  ],
+  samhap: [
+    '🫱',
+    'Same team',
+    n => `The day just joined your team, ${n}. What takes one person an afternoon takes three of you an hour.`,
+  ],
+  same: [
+    '🪞',
+    'Same seat',
+    n => `The lower character is the same as yours, ${n}. Best are the jobs your hands know without you.`,
+  ],
+  chung: [
+    '🌪️',
+    'Crosswind',
+    n => `The lower character sits straight across from yours, and plans slide. Leave 30 minutes between things, ${n}.`,
+  ],
+  dohwa: [
+    '🌸',
+    'Peach Blossom',
+    n => `The charm star is out. Even a plain “hi” from you goes over well, ${n}, so spread a few around.`,
+  ],
+  yeokma: [
+    '🐎',
+    'Traveling Horse',
+    n => `The moving star is out, ${n}, and your luck has its shoes on. Run that errand in person.`,
+  ],
+  fill: [
+    '🧩',
+    element => `${element} delivery`,
+    (n, element) =>
+      `${element} is what your chart has least of, ${n}, and some just arrived. The missing puzzle piece was under the couch.`,
+  ],
+  over: [
+    '🌊',
+    element => `Extra ${element}`,
+    (n, element) => `You have plenty of ${element}, ${n}, and here comes more. Wait one beat before you jump in.`,
+  ],
+};
+
+const mean: typeof ko.BRIEFX.mean = {
+  bigyeon: 'Picture a second oar in the water: you pull, and somebody keeps the stroke.',
+  geopjae: 'It has last-slice energy: you find out fast what you want and what you’ll share.',
+  siksin: 'Energy with an apron on: whatever you make, taste, or tinker with turns out well.',
+  sanggwan: 'The energy of a shaken soda: ideas come out fizzing, and a few hit the ceiling.',
+  pyeonjae: 'Flea-market energy: the more tables you pass, the more turns up.',
+  jeongjae: 'This is the piggy bank’s kind of energy: nothing big goes in, and the rattle keeps getting deeper.',
+  pyeongwan: 'Scary name, kettle energy: first the pressure, then something hot to drink.',
+  jeonggwan: 'Energy in a pressed shirt: your word counts, and people write it down.',
+  pyeonin: 'Think of a flashlight in the attic: you see what daylight walked past.',
+  jeongin: 'Like a hand on the back of your bicycle seat: you can wobble and still get there.',
+};
+
+const act: typeof ko.BRIEFX.act = {
+  bigyeon: { d: ['Eat with somebody', 'Swap a chore with a friend'], h: 'Solo heroics' },
+  geopjae: { d: ['Set a spending limit', 'Name your share out loud'], h: 'Keeping score' },
+  siksin: { d: ['Cook one thing from scratch', 'Hum while you work'], h: 'Reading the reviews' },
+  sanggwan: { d: ['Write down the odd idea', 'Ask “why not?” once'], h: 'Winning the argument' },
+  pyeonjae: { d: ['Run errands on foot', 'Chat with whoever’s in line'], h: 'The sock drawer' },
+  jeongjae: { d: ['Refill what’s nearly empty', 'Check one bill'], h: 'Window-shopping' },
+  pyeongwan: { d: ['Cut the list to three', 'Turn in early'], h: 'Favors you can decline' },
+  jeonggwan: { d: ['Arrive with time to spare', 'Return what you borrowed'], h: 'Bending the rules' },
+  pyeonin: { d: ['Follow one “I wonder”', 'Sit where there’s a view'], h: 'The loud party' },
+  jeongin: { d: ['Ask the beginner’s question', 'Take notes by hand'], h: 'Guessing your way through' },
+};
+
+const meet = [
+  [
+    'Redwoods have shallow roots and stand by holding on to each other. Somebody’s roots are close to yours, {n}.',
+    'Some pinecones open only in the heat. What you’ve kept shut is ready to come out, {n}.',
+    'Jays bury acorns, forget a few, and there’s your oak wood. Something you tucked away is coming up, {n}.',
+    'Given time, a tree grows right around the fence wire. No need to push at what’s in your way, {n}.',
+    'Leave a willow twig in a jar of water, and it grows its own roots. What you need is already in the jar, {n}.',
+  ],
+  [
+    'Birch bark lights even when it’s wet. Whatever you’re trying to start, {n}, there’s good kindling around.',
+    'Any camper knows that one log goes out and two keep burning. Go sit by your second log, {n}.',
+    'The vines on Mount Etna grow in what the volcano threw out. Even your leftovers make good soil, {n}.',
+    'Morning sun makes a tin roof tick and stretch. Stubborn things loosen up around you, {n}.',
+    'The sun never argues with fog, and by eleven the fog is gone. Just keep shining at it, {n}.',
+  ],
+  [
+    'A tree root lifts the sidewalk an inch at a time. Give a little early, {n}, and nothing has to crack.',
+    'A stone wall stays warm for hours after sunset. Old kindness keeps like that, {n}, so lean back.',
+    'It takes two hills to make a valley, and that’s where people build the town. Stand near someone solid, {n}.',
+    'Now and then, a plowed field hands up a Roman coin. Turn over some old ground, {n}, and see what shines.',
+    'Dig a hollow, and the rain finds it, and then the ducks do. Make the room first, {n}.',
+  ],
+  [
+    'Let an ax fall along the grain, and the log opens by itself. Look before you swing, {n}.',
+    'Every iron meteorite in a museum got there through fire. You’re tougher than the trip, {n}.',
+    'Garnets grow in the dark, with a whole mountain to keep them safe. You’ve got that kind of cover, {n}.',
+    'One pipe of a wind chime can’t play a thing. Hang around with the others, {n}, and wait for a breeze.',
+    'A cold tin cup pulls water out of plain air. You do that with ideas, {n}, so keep a napkin handy.',
+  ],
+  [
+    'On the plains, you find the creek by its line of cottonwoods. People can tell where you’ve been, {n}: things grow.',
+    'A hot spring is plain water that went near a fire, and even monkeys line up for it. Go where it’s warm, {n}.',
+    'When a river meets a hill, it bends, and the bend is where everyone picnics. Going around is fine, {n}.',
+    'Nobody looks at a gutter until the rain barrel is full. You have people like that behind you, {n}.',
+    'Two raindrops on a window touch and run down twice as fast. Find someone headed your way, {n}.',
+  ],
+] satisfies typeof ko.BRIEFX.meet;
+
+export const BRIEFX = {
+  lead: fairy => `${fairy} brought today’s reading, and it has your name on it.`,
+  up: points => `▲ ${points} from yesterday`,
+  down: points => `▼ ${points} from yesterday`,
+  flat: 'Same score as yesterday',
+  weekBest: 'the best of the next 7 days',
+  weekRank: (rank, weekday, best) => `no. ${rank} of the next 7 days · best is ${weekday} (${best} pts)`,
+  whyT: n => `Why a day like this? It’s in ${n}’s chart`,
+  meL: n => `You · ${n}`,
+  dayL: (m, d) => `Today · ${FMT.month(m)} ${d}`,
+  born: (_, mine, day) => `You were born as ${mine}, and today ${day} comes to visit.`,
+  god: (_, god, meaning) => `In old Saju terms, today is your “${god}” day. ${meaning}`,
+  meet,
+  mean,
+  starsT: n => `Stars out for ${n} today`,
+  starsNone: 'No special star, just a calm sky. On days like this, your usual routine does the heavy lifting.',
+  stars,
+  doT: 'Good to do today',
+  holdT: 'Can wait until tomorrow',
+  act,
+  timeWhy: keyword => `a time of ${keyword.replace(' · ', ' and ')}`,
+  tmT: 'A peek at tomorrow',
+  tm: (title, difference) =>
+    `Tomorrow’s headline: “${title}.” ${
+      difference > 0
+        ? 'It has more go in it than today.'
+        : difference < 0
+          ? 'It’s calmer than today, with room for a rest.'
+          : 'It picks up right where today leaves off.'
+    }`,
+  tmStar: (n, star) => `The star to look for, ${n}: “${star}.”`,
+  tmEnd: fairy => `${fairy} will bring you the whole story in the morning.`,
+} satisfies typeof ko.BRIEFX;
+
+export const HOMETOUR = {
+  s1h: 'Today’s fortune',
+  s1: 'There’s a new score and a short reading every day. Tap it for love, money, and work in detail.',
+  s2h: 'Saju beans',
+  s2: 'Stop by once a day for 10 beans. Seven days in a row bring 30 more, to spend in a shop that opens soon.',
+  s3h: MASCOT.name,
+  s3: 'Tap to chat. Press and hold to carry the cat to a spot you like better.',
+  s4h: 'Shortcuts',
+  s4: 'Today’s fortune, your chart, money, love, work, compatibility, tarot, and zodiac animals, each one tap away.',
+  s5h: 'Cheer cards',
+  s5: 'Swipe sideways. There are eight a day, and they’re all on your side.',
+  s6h: 'My Saju',
+  s6: 'The middle button opens your own eight characters.',
+} satisfies typeof ko.HOMETOUR;
