@@ -7,7 +7,8 @@ import { picture, withPage } from './render.mjs';
 
 const rate = 24, seconds = 3.5, out = fileURLToPath(new URL('../public/img/intro/velmo.mp4', import.meta.url));
 // Colours are marked as BT.709, or the first frame would differ from the still it follows.
-const colours = ['-vf', 'scale=out_color_matrix=bt709:out_range=tv', '-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709', '-color_range', 'tv'];
+const colours = ['-vf', 'scale=out_color_matrix=bt709:out_range=tv', '-color_range', 'tv', ...['colorspace', 'color_primaries',
+  'color_trc'].flatMap(name => [`-${name}`, 'bt709'])];
 
 await withPage(async page => {
   const ffmpeg = spawn('ffmpeg', ['-y', '-loglevel', 'error', '-f', 'image2pipe', '-framerate', rate, '-c:v', 'mjpeg', '-i', '-', ...colours,

@@ -11,7 +11,8 @@ import * as rat from '../drawings/animals/rat.mjs';
 import * as rooster from '../drawings/animals/rooster.mjs';
 import * as snake from '../drawings/animals/snake.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
-import { chorong } from '../drawings/fairies.mjs';
+import * as fairies from '../drawings/fairies.mjs';
+import { moods } from '../drawings/fairy.mjs';
 import { coats } from '../drawings/coats.mjs';
 import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
@@ -29,6 +30,9 @@ const family = (folder, coat, head) => [
   ...['look', 'talk', 'blink'].map(layer => mascot(`${folder}vm_${layer}`, () => catLayer(layer, coat))),
 ];
 
+/** Fairies that live in the fairy house have moods. */
+const fairyMoods = { ara: ['talk', 'blush', 'candy', 'wave'], chaeni: ['talk', 'blush', 'wave'], eunbi: ['talk', 'blush', 'candy', 'wave'] };
+
 export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
   { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: () => home.ball() },
@@ -39,5 +43,8 @@ export const figures = [
   tarot(2, isis), tarot(16, thor),
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
   ...family('', coats.dusk, 'k7'), ...['cheese', 'gureum', 'kkamang', 'samsaek'].flatMap(name => family(`${name}/`, coats[name], 'face')),
-  fairy('chorong', () => chorong()),
+  ...Object.entries(fairies).flatMap(([name, draw]) => [
+    fairy(name, () => draw()), { ...fairy(`${name}_sm`, () => draw({ simple: true })), width: 200 },
+    ...(fairyMoods[name] ?? []).map(mood => fairy(`${name}_${mood}`, () => draw(moods[mood]))),
+  ]),
 ];
