@@ -1,0 +1,89 @@
+import { mod } from '../../engine/manse.ts';
+import { clock } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { ANIMAL_ICON, EL_CLASS, ic } from '../shell/icons.ts';
+import { L, LANG, NAMES, UI } from '../shell/language.ts';
+import { STEM_HANJA, stemEl, timeLabel } from '../shell/names.ts';
+import type { View } from '../shell/owner.ts';
+import { disc, row } from '../shell/parts.ts';
+import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { trustLine } from './trust.ts';
+import { barsCard, pillarsCard } from './widgets.ts';
+
+export const vSaju: View = () => {
+  const person = someone();
+  const chart = sajuOf(person);
+  return {
+    back: 'home',
+    title: UI.tabs.saju,
+    html: html`${chartCard(person, chart)}${dayMasterCard(chart)}${barsCard(chart)}${signsCard(chart)}${disc()}`,
+  };
+};
+
+/** The elements alone. */
+export const vOheng: View = () => {
+  const person = someone();
+  const chart = row({ route: 'saju', icon: 'scroll', title: UI.sajuTitle(person.name) });
+  return {
+    back: 'home',
+    title: UI.ohengTitle,
+    html: html`${barsCard(sajuOf(person), false)}<section class="card list">${chart}</section>${disc()}`,
+  };
+};
+
+/** Birth date by both calendars, time and place. */
+function birthLine(person: Person, { solar, lunar, city }: PersonChart): string {
+  const { form } = UI;
+  const month = lunar.leap ? `${form.leap} ${lunar.m}` : lunar.m;
+  return [
+    `${form.solar} ${solar.y}.${solar.m}.${solar.d}`,
+    `${form.lunar} ${month}.${lunar.d}`,
+    timeLabel(person),
+    city.name,
+  ].join(' · ');
+}
+
+/** What the chart's maker should know about it. */
+function notesOf({ warnings, ziAlt }: PersonChart): string[] {
+  const notes = warnings.map(code => UI.warnings[code]);
+  return ziAlt ? [...notes, UI.ziAlt(ziAlt.rd, ziAlt.hj, ziAlt.rule)] : notes;
+}
+
+function chartCard(person: Person, chart: PersonChart): Html {
+  const { correctionSeconds, localSolarTime: sun } = chart;
+  const minutes = Math.round((correctionSeconds ?? 0) / 60);
+  const notes = notesOf(chart);
+  const addTime = person.example || person.guest ? '' : `#person-${person.id}`;
+  return html`<section class="card">
+    <div class="head"><h2>${UI.sajuTitle(person.name)}</h2><button class="tourbtn" data-act="sajutour">${L.TOUR.again}</button></div>
+    <p class="meta">${birthLine(person, chart)}</p>
+    ${sun && minutes !== 0 && html`<p class="meta">${UI.correction(minutes, clock(sun.h, sun.mi))}</p>`}
+    ${pillarsCard(chart, { taps: true, addTime })}
+    ${notes.length > 0 && html`<ul class="notes">${notes.map(note => html`<li>${note}</li>`)}</ul>`}
+    <p class="taphint">${ic('light_bulb', 'xs')}<span>${L.COURSE.tapHint} <a href="#learn">${L.COURSE.tapHintMore} ›</a></span></p>
+    ${trustLine()}</section>`;
+}
+
+function dayMasterCard({ pillars }: PersonChart): Html {
+  const { stem } = pillars.day;
+  const { image, keys, text } = L.DAY_MASTER[stem]!;
+  return html`<section class="card"><h2>${UI.dayMasterTitle}</h2>
+    <div class="dm"><span class="seal ${EL_CLASS[stem >> 1]}">${STEM_HANJA[stem]}</span><div><b>${stemEl(stem)} · ${image}</b>
+      <p class="chips">${keys.map(key => html`<span class="tag">${key}</span>`)}</p></div></div>
+    <p>${text}</p></section>`;
+}
+
+/** The animal of a calendar year; the year 4 was a rat's. */
+const animalOf = (year: number): string => NAMES.animals[mod(year - 4, 12)]!;
+
+/** Animal and sun sign. People count the animal by another new year than a chart does: both are told where they differ. */
+function signsCard({ pillars, solar, lunar, sunSign }: PersonChart): Html {
+  const { branch } = pillars.year;
+  const animal = NAMES.animals[branch]!;
+  const usual = animalOf(LANG() === 'ja' ? solar.y : lunar.y);
+  return html`<section class="card duo">
+    <div>${ic(ANIMAL_ICON[branch]!, 'q')}<h3>${UI.ttiTitle}</h3><p>${UI.ttiLine(animal, usual === animal ? undefined : usual)}</p>
+      <p class="fine">${UI.ttiNote}</p></div>
+    <div>${ic('milky_way', 'q')}<h3>${UI.quick.star}</h3><p>${NAMES.signSymbols[sunSign]} ${NAMES.signs[sunSign]}</p>
+      <p class="fine">${NAMES.signDates[sunSign]}</p></div></section>`;
+}

@@ -1,0 +1,46 @@
+import { CATS, type PeriodFortune } from '../../fortune.ts';
+import { type Html, html } from '../shell/html.ts';
+import { CAT_ICON, ic } from '../shell/icons.ts';
+import { L, UI } from '../shell/language.ts';
+import { godBoth, gzBoth } from '../shell/names.ts';
+import type { View } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { fortuneOf, type Period, periodPillar, someone } from '../shell/person.ts';
+import { periodLine, periodOf, periodTabs } from './period.ts';
+import { ring } from './widgets.ts';
+
+const TABLE = { today: 'DAY', tomorrow: 'DAY', month: 'MONTH', year: 'YEAR' } as const;
+
+/** The categories that are scored and read by themselves. */
+export const SCORED = CATS.filter(cat => cat !== 'total');
+
+export const vFortune: View = argument => {
+  const period = periodOf(argument);
+  const person = someone();
+  const pillar = periodPillar(period);
+  const fortune = fortuneOf(person, pillar);
+  const { title, text, tip } = L[TABLE[period]][fortune.god];
+  const label = UI.periods[period];
+  return {
+    back: 'home',
+    title: UI.tabs.fortune,
+    html: html`${periodTabs(period, name => `fortune-${name}`)}
+      <p class="when">${periodLine(period, pillar)}</p>
+      <article class="card fort">
+        <div class="fort-t">${ring(fortune.score)}<div><small>${label} · ${UI.scoreWord(fortune.score)}</small><h2 class="say">${title}</h2></div></div>
+        <p>${text}</p>
+        ${fortune.relDay && html`<p>${UI.branchLine(label, L.BRANCH_LINE[fortune.relDay])}</p>`}
+        <p class="tip"><b>${UI.advice}</b> ${tip}</p>
+        <p class="fine">${UI.relation(gzBoth(pillar), godBoth(fortune.god))}</p>
+      </article>
+      ${catsList(fortune, period)}${disc()}`,
+  };
+};
+
+export const catsList = ({ cats, pick }: PeriodFortune, period: Period): Html =>
+  html`<section class="card list"><h2>${UI.catsAll(UI.periods[period])}</h2>${SCORED.map(cat => {
+    const { score, level } = cats[cat];
+    return html`<a class="row" href="#luck-${cat}-${period}">${ic(CAT_ICON[cat], 's')}
+      <span><b>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></b><small>${L.LUCK[cat][level][pick]}</small></span>
+      <span class="sc"><b>${score}</b><i style="--v:${score}%"></i></span></a>`;
+  })}</section>`;

@@ -1,0 +1,50 @@
+import { CATS, type Category, type PeriodFortune } from '../../fortune.ts';
+import { html } from '../shell/html.ts';
+import { CAT_ICON, ic } from '../shell/icons.ts';
+import { L, UI } from '../shell/language.ts';
+import { godName } from '../shell/names.ts';
+import type { View } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
+import { SCORED } from './fortune.ts';
+import { periodLine, periodOf, periodTabs } from './period.ts';
+import { ring } from './widgets.ts';
+
+/** The star that has a say in a category, where it shines. */
+function starNote(cat: Category, { dohwa, yeokma }: PeriodFortune): string {
+  if (cat === 'love' && dohwa) return UI.dohwa;
+  return (cat === 'travel' || cat === 'business') && yeokma ? UI.yeokma : '';
+}
+
+/** One category; the argument is "love-today". */
+export const vLuck: View = argument => {
+  const [name, when] = argument.split('-');
+  const cat = SCORED.find(scored => scored === name) ?? 'love';
+  const period = periodOf(when);
+  const pillar = periodPillar(period);
+  const fortune = fortuneOf(someone(), pillar);
+  const { score, level } = fortune.cats[cat];
+  const lines = L.LUCK[cat];
+  const reason = UI.reason(godName(fortune.god), L.GOD_KEYWORD[fortune.god]);
+  return {
+    back: `fortune-${period}`,
+    title: L.CAT_NAMES[cat],
+    html: html`${periodTabs(period, other => `luck-${cat}-${other}`)}
+      <p class="when">${periodLine(period, pillar)}</p>
+      <article class="card fort">
+        <div class="fort-t">${ring(score)}<div>${ic(CAT_ICON[cat], 'm')}<small>${UI.periods[period]} · ${UI.scoreWord(score)}</small>
+          <h2>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></h2></div></div>
+        <p>${lines[level][fortune.pick]}</p><p>${lines[level][1 - fortune.pick]}</p>
+        <p class="tip"><b>${UI.advice}</b> ${lines.tip[level]}</p>
+        <p class="fine">${reason} ${starNote(cat, fortune)}</p>
+        ${cat === 'condition' && html`<p class="fine">${UI.conditionNote}</p>`}
+      </article>
+      <section class="card"><h2>${UI.otherCats}</h2><div class="cats">${CATS.filter(other => other !== cat).map(
+        other => {
+          const there = fortune.cats[other];
+          const route = other === 'total' ? `fortune-${period}` : `luck-${other}-${period}`;
+          return html`<a class="${there.level}" href="#${route}">${ic(CAT_ICON[other], 'c')}${L.CAT_SHORT[other]}<b>${there.score}</b></a>`;
+        },
+      )}</div></section>${disc()}`,
+  };
+};

@@ -1,0 +1,33 @@
+import type { Pillar, TermRef } from '../../engine/manse.ts';
+import { today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { NAMES, UI } from '../shell/language.ts';
+import { gzHanja } from '../shell/names.ts';
+import { dayOf, PERIODS, type Period } from '../shell/person.ts';
+
+/** What the fortune of a period and that of one category have in common. */
+
+/** Anything else means today. */
+export const periodOf = (name: string | undefined): Period => PERIODS.find(period => period === name) ?? 'today';
+
+/** Links to the same screen for each of the periods. */
+export const periodTabs = (current: Period, route: (period: Period) => string): Html =>
+  html`<nav class="seg">${PERIODS.map(
+    period =>
+      html`<a href="#${route(period)}" ${period === current && html`class="on" aria-current="page"`}>${UI.periods[period]}</a>`,
+  )}</nav>`;
+
+function termDate({ k, utc }: TermRef): string {
+  const date = new Date(utc * 1000);
+  return `${date.getMonth() + 1}.${date.getDate()} ${NAMES.terms[k]}`;
+}
+
+/** The date of a period, by the calendar and by its pillar. */
+export function periodLine(period: Period, pillar: Pillar): string {
+  const date = today(period === 'tomorrow' ? 1 : 0);
+  const { lunar, prevJeol, nextJeol, sajuYear } = dayOf(date);
+  const hanja = gzHanja(pillar);
+  if (period === 'year') return UI.yearLine(sajuYear, hanja, NAMES.yearAnimal(pillar.branch));
+  if (period === 'month') return UI.monthLine(date.m, hanja, termDate(prevJeol), termDate(nextJeol));
+  return UI.dateLine(date.m, date.d, UI.weekdays[date.wd]!, lunar.m, lunar.d, lunar.leap, hanja);
+}
