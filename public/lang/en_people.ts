@@ -36,8 +36,8 @@ export const REGION = {
 
 export const GUEST = { name: 'Guest' } satisfies typeof ko.GUEST;
 
-/** The clock of the app has 24 hours; many readers know 12. */
-const hour = (h: number) => `${h} (${h % 12 || 12} ${h < 12 ? 'AM' : 'PM'})`;
+/** The app writes times by the 24-hour clock, so that number is added where the two clocks differ. */
+const hour = (h: number) => `${h % 12 || 12} ${h < 12 ? 'AM' : 'PM'}${h % 12 === h || h === 12 ? '' : ` (${h})`}`;
 
 export const PICK = {
   order: ['m', 'd', 'y'],

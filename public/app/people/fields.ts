@@ -27,10 +27,10 @@ function list(unit: Unit, chosen: number): Html {
 }
 
 export const dateLists = (date: Pick<Moment, 'y' | 'm' | 'd'>): Html =>
-  html`<div class="pick3">${L.PICK.order.map(unit => list(unit, date[unit]))}</div>`;
+  html`<div class="lists">${L.PICK.order.map(unit => list(unit, date[unit]))}</div>`;
 
 export const timeLists = (time: Pick<Moment, 'h' | 'mi'>): Html =>
-  html`<div class="two">${list('h', time.h)}${list('mi', time.mi)}</div>`;
+  html`<div class="lists">${list('h', time.h)}${list('mi', time.mi)}</div>`;
 
 /** The list of a unit in a form or a sheet. */
 export const listIn = (place: Element, unit: Unit): HTMLSelectElement => place.querySelector(`select[name="${unit}"]`)!;
@@ -40,7 +40,7 @@ export const picked = (place: Element, unit: Unit): number => Number(listIn(plac
 /* --- a box to tick, and what is wrong --- */
 
 export const tick = (name: string, label: string, on: boolean): Html =>
-  html`<label class="tick"><input type="checkbox" name="${name}" ${on && html`checked`}>${label}</label>`;
+  html`<label class="tickbox"><input type="checkbox" name="${name}" ${on && html`checked`}>${label}</label>`;
 
 export const errorLine = (): Html => html`<p class="err" role="alert" hidden></p>`;
 
