@@ -1,6 +1,7 @@
 import { CONFIG } from '../../config.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
@@ -18,7 +19,7 @@ export function vKong(): ViewResult {
   return {
     back: 'home',
     title: pageT,
-    html: html`<section class="card beans"><i>🫘</i><p class="score"><b>${n}</b></p><h2>${totalT}</h2>
+    html: html`<section class="card beans">${ic('beans', 'm')}<p class="score"><b>${n}</b></p><h2>${totalT}</h2>
         <p class="fine">${todayT} +${gain} · ${streakT(streak())}</p></section>
       <section class="card"><h2>${weekT}</h2><ol class="week">${[-6, -5, -4, -3, -2, -1, 0].map(weekDay)}</ol>
         <p class="fine">${CONFIG.NO_PAY ? leadFree : lead}</p></section>
@@ -30,7 +31,9 @@ export function vKong(): ViewResult {
             html`<div class="row"><i>${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
         )}</section>
       <section class="card list"><h2>${logT}</h2>${
-        log.length ? log.slice(0, SHOWN).map(({ k, d, n }) => credit(logK[k] ?? k, d, n)) : html`<p>${none}</p>`
+        log.length
+          ? log.slice(0, SHOWN).map(({ k, d, n }) => credit(logK[k] ?? k, shortDate(d), n))
+          : html`<p>${none}</p>`
       }</section>${disc()}`,
   };
 }
@@ -38,8 +41,11 @@ export function vKong(): ViewResult {
 function weekDay(offset: number): Html {
   const day = today(offset);
   const here = data.visits.includes(iso(day));
-  return html`<li class="${here && 'on'}" ${!offset && html`aria-current="date"`}><small>${UI.weekdays[day.wd]}</small><b>${here ? '🫘' : day.d}</b></li>`;
+  return html`<li class="${here && 'on'}" ${!offset && html`aria-current="date"`}><small>${UI.weekdays[day.wd]}</small><b>${here ? ic('beans', 'xs2') : day.d}</b></li>`;
 }
+
+/** "2026-03-07" as 3.7. */
+const shortDate = (date: string): string => date.split('-').slice(1).map(Number).join('.');
 
 const credit = (title: string, sub: string, beans: number): Html =>
   html`<div class="row credit"><span><b>${title}</b><small>${sub}</small></span><b class="plus">+${beans}</b></div>`;

@@ -16,7 +16,7 @@ export function vHits(): ViewResult {
     title: pageT,
     html: html`<p class="lead"><img src="img/menu/hit_badge.png" alt="" width="64" height="64">${lead}</p>
       ${stats.n ? figures(stats) : html`<p class="card">${none}</p>`}
-      <section class="card"><h2>${lastT}</h2>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>
+      <section class="card"><div class="head"><h2>${lastT}</h2></div>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>
       <p class="fine">${note}</p>${disc()}`,
   };
 }
@@ -27,7 +27,7 @@ function figures({ n, rate, streak, tone }: HitStats): Html {
       <div><dt>${streakT}</dt><dd>${days(streak)}</dd></div></dl>
     <section class="card"><h2>${toneT}</h2>${tone.map(
       (part, kind) =>
-        html`<p class="head">${tones[kind]}<em class="lv ${TONES[kind]}">${toneRate(part.p, part.n)}</em></p>`,
+        html`<p class="pair">${tones[kind]}<em class="lv ${TONES[kind]}">${toneRate(part.p, part.n)}</em></p>`,
     )}</section>`;
 }
 

@@ -1,5 +1,6 @@
 import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { $, show } from '../shell/page.ts';
 import { record } from '../shell/state.ts';
@@ -63,7 +64,8 @@ export function kongEarn(action: string): number {
 
 /* --- the pill in the logo bar --- */
 
-const inPill = (popped: boolean) => html`<span class="${popped && 'pop'}">🫘 <b>${kongOf().n}</b></span>`;
+const inPill = (popped: boolean) =>
+  html`<span class="${popped && 'pop'}">${ic('beans', 'xs2')}<b>${kongOf().n}</b></span>`;
 
 export const pill = () => html`<a class="kongpill" href="#kong" aria-label="${L.KONG.pill}">${inPill(false)}</a>`;
 
