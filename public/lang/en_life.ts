@@ -1,0 +1,97 @@
+import { FMT } from './en_ui.ts';
+import type * as ko from './ko.ts';
+
+export const MENU_LIFE = {
+  lifegraph: 'Life destiny graph',
+  timemachine: 'Destiny time machine',
+  turning: 'Life turning points',
+} satisfies typeof ko.MENU_LIFE;
+
+export const MENU_KEYS_LIFE = {
+  lifegraph: 'graph chart-of-life lifetime my-20s my-30s my-40s my-50s decade old-age luck-cycle',
+  timemachine: 'time-machine past future ten-years years-ago next-year last-year',
+  turning: 'turning-point change new-cycle start-of-spring solar-term prepare',
+} satisfies typeof ko.MENU_KEYS_LIFE;
+
+export const LIFE = {
+  title: 'Life destiny graph',
+  lead: 'From birth to 100, see love, career, money, and people as four lines.',
+  series: { love: 'Love', career: 'Career', money: 'Money', people: 'People' },
+  all: 'All',
+  now: age => `Now, ${age}`,
+  age: (age, y) => `Age ${age} · ${y}`,
+  touch: 'Tap the graph or slide along it to read any age.',
+  how: 'A score for fun: 70% from your 10-year luck cycles and 30% from each year, smoothed over 5 years.',
+  noGender: 'Add a gender to include the 10-year luck cycles. For now, the lines follow the yearly luck alone.',
+  decades: 'Decade by decade',
+  decade: from => (from === 0 ? 'Ages 0–9' : `Your ${from}s`),
+  best: series => `Best for ${series.toLowerCase()}`,
+  daeunTick: '▲ A new luck cycle begins',
+  sheetDaeun: (gz, read, from, to) => `Ages ${from}–${to} · ${gz} (${read}) cycle`,
+  sheetBefore: start =>
+    `Before the first cycle (${start > 1 ? `ages 0–${start - 1}` : 'age 0'}) · the energy of your month pillar`,
+  sheetGod: (stem, branch) => `To you, the cycle’s stem is “${stem}” and its branch is “${branch}.”`,
+  sheetIn: (god, word) => `These ten years bring in the energy of “${god}” (${word}).`,
+  premium: 'The premium report reads every 10-year cycle in detail.',
+  turningRow: 'Your next turning point',
+  tmRow: 'Destiny time machine · 10 years back and ahead',
+} satisfies typeof ko.LIFE;
+
+export const TM = {
+  title: 'Destiny time machine',
+  lead: 'Go back ten years or ahead ten, and see what kind of year each one is.',
+  yearLine: (y, gz, read, animal, age) => `${y} · ${gz} (${read}) · Year of the ${animal} · age ${age}`,
+  daeunAt: (gz, read) => `luck cycle ${gz} (${read})`,
+  before: 'before the first luck cycle',
+  past: 'A past year',
+  future: 'A year to come',
+  thisYear: 'This year',
+  myRecords: n => `${n} journal ${n === 1 ? 'entry' : 'entries'} that year`,
+  noRecords: 'Nothing written down for this year.',
+  addPast: 'Add something that happened that year ›',
+  addGoal: 'Set a goal for that year ›',
+  cats: 'That year by area',
+} satisfies typeof ko.TM;
+
+export const TURN = {
+  title: 'Life turning points',
+  lead: 'See when your 10-year cycle, the year, and the month change over. It’s nice to have your coat on before the door opens.',
+  dday: days => (days === 0 ? 'Today' : days > 0 ? `D-${days}` : `${FMT.days(-days)} ago`),
+  daeun: 'A new 10-year luck cycle',
+  seun: 'A new Saju year (Start of Spring)',
+  month: 'A new Saju month (solar term)',
+  chung: 'A year with a lot of movement',
+  samjae: 'Samjae begins',
+  daeunLine: (y, age, gz, read) => `Around ${y} · age ${age} · the ${gz} (${read}) cycle begins`,
+  seunLine: (m, d, y, gz, read) => `${FMT.month(m)} ${d}, Start of Spring · ${y}, the year ${gz} (${read}), begins`,
+  monthLine: (m, d, term, gz) => `${FMT.month(m)} ${d}, ${term} · the month ${gz} begins`,
+  chungLine: (y, gz) => `${y} (${gz}) · the year’s branch sits across from your day branch (a clash)`,
+  samjaeLine: y => `Three years from ${y} · years for extra care, by Korean folk custom`,
+  godLine: (stem, branch) => `Coming in · stem: ${stem} · branch: ${branch}`,
+  prep: 'Good to prepare',
+  noGender: 'Add a gender to see when your 10-year luck cycle changes, too.',
+  notify: 'Turning-point alerts',
+  notifySub: 'At 8 AM: when a new Saju year or month begins, and 30 days before a new 10-year cycle.',
+  notifyOn: n => `Alerts set for ${n} turning ${n === 1 ? 'point' : 'points'}.`,
+  notifyOff: 'Turning-point alerts are off.',
+  nTitle: 'A turning point in your life',
+  nBody: (what, line) => `${what} · ${line}`,
+  chungNote: 'A clash means movement more than trouble. If you’re thinking of a new home or job, start planning early.',
+} satisfies typeof ko.TURN;
+
+export const PREP = {
+  bigyeon: 'Pick two people you’d trust with half the load, and do something small together first.',
+  geopjae: 'Decide now what you’ll lend, share, or sign for, and put the limits in writing.',
+  siksin: 'Take up one skill with your hands, and let yourself be bad at it for a year.',
+  sanggwan: 'Keep a notebook for ideas, and get used to rewriting the sharp sentences.',
+  pyeonjae: 'List what a big deal would need to have, while no big deal is on the table.',
+  jeongjae: 'Have a little of every paycheck or pension saved before you see it.',
+  pyeongwan: 'Fix one day off in every week, and know whose door you’d knock on.',
+  jeonggwan: 'More will be asked of you, so collect the training and references that go with it.',
+  pyeonin: 'Choose a subject nobody assigned you, and clear a shelf for it.',
+  jeongin: 'Make a list of the certificates, papers, and contracts you’ll need, and what to study first.',
+} satisfies typeof ko.PREP;
+
+export const SAMJAE = {
+  note: 'Samjae is a Korean folk custom: each group of three zodiac animals shares the same three years. Take it lightly.',
+} satisfies typeof ko.SAMJAE;
