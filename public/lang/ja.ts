@@ -1,5 +1,6 @@
 export * from './ja_core.ts';
 export * from './ja_home.ts';
+export * from './ja_kong.ts';
 export * from './ja_menu.ts';
 export * from './ja_names.ts';
 export * from './ja_people.ts';
