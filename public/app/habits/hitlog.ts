@@ -16,7 +16,7 @@ export function vHits(): ViewResult {
     title: pageT,
     html: html`<p class="lead"><img src="img/menu/hit_badge.png" alt="" width="64" height="64">${lead}</p>
       ${stats.n ? figures(stats) : html`<p class="card">${none}</p>`}
-      <section class="card"><div class="head"><h2>${lastT}</h2></div>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>
+      <section class="card hitlog"><div class="head"><h2>${lastT}</h2></div>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>
       <p class="fine">${note}</p>${disc()}`,
   };
 }

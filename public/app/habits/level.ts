@@ -27,7 +27,11 @@ export function vLevel(): ViewResult {
 
 const taskRow = ({ key, icon, route, done, points, progress }: Task): Html =>
   html`<a class="row" href="#${route}">${ic(icon, 's')}<span><b>${L.LEVEL.tasks[key]}</b><small>${L.LEVEL.gain(points)}</small></span>${
-    done ? html`<span class="tick">✓</span>` : html`<span class="end">${progress ?? '›'}</span>`
+    done
+      ? html`<span class="tick">✓</span>`
+      : progress
+        ? html`<span class="tag">${progress}</span>`
+        : html`<span class="end">›</span>`
   }</a>`;
 
 const badge = ([title, condition]: [string, string], earned: boolean): Html =>
