@@ -51,6 +51,12 @@ test('fields that are missing or of a wrong type are made new, unknown ones stay
   });
 });
 
+test('a damaged person keeps what is sound and can be drawn', async () => {
+  const { data } = await load({ people: [null, { id: 'p1', name: 7, y: 1990, m: '5', pet: 'cat' }] });
+  expect(data.people).toHaveLength(1);
+  expect(data.people[0]).toMatchObject({ id: 'p1', name: '', y: 1990, m: 1, timeUnknown: true, city: '', pet: 'cat' });
+});
+
 test('text that can’t be read is kept aside until everything is wiped', async () => {
   const { saveData, wipeData } = await load('{"people":[');
   saveData();

@@ -1,3 +1,4 @@
+import { trustLine } from '../saju/trust.ts';
 import { pillarsCard } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
@@ -89,7 +90,7 @@ const STEP: Record<Step, (wizard: Wizard) => Html> = {
     const person = data.people.find(({ id }) => id === savedId) ?? someone();
     return html`<p class="wz-cat"><img src="img/velmo/k3.webp" alt="" width="88" height="88"><span><b>${L.WIZ.mascot}</b>${L.WIZ.ready}</span></p>
       ${title(html``, L.WIZ.doneTitle(person.name), L.WIZ.doneSub)}
-      <section class="card">${pillarsCard(sajuOf(person))}</section>
+      <section class="card">${pillarsCard(sajuOf(person))}${trustLine(false)}</section>
       <a class="btn wide" href="#home" data-act="wizend">${L.WIZ.go} ›</a>`;
   },
 };

@@ -66,9 +66,30 @@ function repaired(stored: Raw, fresh: Raw): Raw {
   return { ...stored, ...Object.fromEntries(sound) };
 }
 
+/** Stands in for the answers that a stored person lacks; without a year no chart is computed. */
+const NO_ANSWERS: Omit<PersonRecord, 'timeApprox' | 'interest'> = {
+  id: '',
+  name: '',
+  rel: 'friend',
+  gender: '',
+  calendar: 'solar',
+  leap: false,
+  y: 0,
+  m: 1,
+  d: 1,
+  h: 9,
+  mi: 0,
+  timeUnknown: true,
+  city: '',
+};
+
 function parse(text: string): Data | null {
   const stored: unknown = JSON.parse(text);
-  return kind(stored) === 'object' ? (repaired(stored as Raw, { ...freshData(null) }) as unknown as Data) : null;
+  if (kind(stored) !== 'object') return null;
+  const sound = repaired(stored as Raw, { ...freshData(null) }) as unknown as Data;
+  const people = (sound.people as unknown[]).filter(person => kind(person) === 'object');
+  sound.people = people.map(person => repaired(person as Raw, NO_ANSWERS) as unknown as PersonRecord);
+  return sound;
 }
 
 export function loadData(): Data | null {
