@@ -7,5 +7,6 @@ export * from './en_menu.ts';
 export * from './en_menu_all.ts';
 export * from './en_names.ts';
 export * from './en_people.ts';
+export * from './en_testmode.ts';
 export * from './en_trust.ts';
 export * from './en_ui.ts';

@@ -4,4 +4,6 @@ export * from './ja_kong.ts';
 export * from './ja_menu.ts';
 export * from './ja_names.ts';
 export * from './ja_people.ts';
+export * from './ja_testmode.ts';
+export * from './ja_trust.ts';
 export * from './ja_ui.ts';

@@ -9,5 +9,6 @@ export * from './ko_menu.ts';
 export * from './ko_menu_all.ts';
 export * from './ko_names.ts';
 export * from './ko_people.ts';
+export * from './ko_testmode.ts';
 export * from './ko_trust.ts';
 export * from './ko_ui.ts';

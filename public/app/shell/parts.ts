@@ -6,16 +6,18 @@ import { UI } from './language.ts';
 /** The line that closes most screens. */
 export const disc = (): Html => html`<p class="disc">${UI.disclaimer}</p>`;
 
-interface Row {
-  route: string;
+interface RowBody {
   icon: string;
   title: string;
-  sub?: string;
+  sub?: string | false;
   /** In place of the arrow. */
   end?: Html;
 }
 
-/** A row of a list that leads to a route; none where the build leaves that screen out. */
-export const row = ({ route, icon, title, sub, end }: Row): Html | false =>
-  !paidOff(route) &&
-  html`<a class="row" href="#${route}">${ic(icon, 's')}<span><b>${title}</b>${sub && html`<small>${sub}</small>`}</span><span class="end">${end ?? '›'}</span></a>`;
+/** What a row of a list holds, be the row a link, a button or the label of a switch. */
+export const rowBody = ({ icon, title, sub, end }: RowBody): Html =>
+  html`${ic(icon, 's')}<span><b>${title}</b>${sub && html`<small>${sub}</small>`}</span><span class="end">${end ?? '›'}</span>`;
+
+/** A row that leads to a route; none where the build leaves that screen out. */
+export const row = ({ route, ...body }: RowBody & { route: string }): Html | false =>
+  !paidOff(route) && html`<a class="row" href="#${route}">${rowBody(body)}</a>`;

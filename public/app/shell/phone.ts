@@ -73,6 +73,11 @@ export async function mayNotify(): Promise<boolean> {
   return answer.display === 'granted';
 }
 
+/** Whether the user still allows them; asks only the phone. */
+export async function notifyAllowed(): Promise<boolean> {
+  return (await within(LocalNotifications.checkPermissions())).display === 'granted';
+}
+
 export async function arm(notifications: NotificationRecord[]): Promise<void> {
   await within(LocalNotifications.schedule({ notifications }));
 }
