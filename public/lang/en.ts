@@ -1,6 +1,7 @@
 export * from './en_core.ts';
 export * from './en_daily.ts';
 export * from './en_home.ts';
+export * from './en_homeline.ts';
 export * from './en_kong.ts';
 export * from './en_life.ts';
 export * from './en_menu.ts';
