@@ -11,8 +11,8 @@ export const both = points => [points, flip(points, 200)];
 function wings(colour, simple) {
   const upper = [[206, 300], [250, 240], [330, 190], [388, 196, 0.3], [380, 258], [318, 318], [240, 330]],
     lower = [[206, 310], [270, 322], [334, 356], [356, 402, 0.3], [300, 412], [236, 376]];
-  const veins = [[[210, 306], [290, 252], [378, 204]], [[270, 266], [290, 230], [322, 206]], [[280, 260], [316, 274], [352, 272]],
-    [[210, 314], [280, 346], [346, 396]], [[262, 338], [296, 338], [322, 350]]];
+  const veins = [[[210, 306], [290, 252], [378, 204]], [[270, 266], [290, 230], [322, 206]], [[280, 260], [316, 274], [352, 272]], [[210, 314], [280, 346],
+    [346, 396]], [[262, 338], [296, 338], [322, 350]]];
   const glass = fade([[0, '#fbfff2', 0.96], [0.6, colour, 0.92], [1, shade(colour, 0.3), 0.95]], { from: [0.2, 0], to: [0.7, 1] });
   return [both(upper), both(lower)].flat().map(wing => [
     stroke([...wing, wing[0]], line(colour), 4.5, { transform: 'translate(1 1.5)' }), fill(wing, glass),
@@ -26,9 +26,8 @@ function arm(points, { jacket, trim, stripes = [] }, open) {
     side) * d];
   const sleeve = brush(points, [28, 34, 40]), fingers = [-0.62, -0.2, 0.22, 0.9];
   return [
-    open ? body([...fingers.flatMap(side => [[brush([on(16), on(37, side)], [10, 10]), skin], [circle(...on(37, side), 5), skin]]), [circle(...on(15), 14),
-      skin]], skinPen)
-      : solid(circle(...on(9), 12), skin, skinPen),
+    open ? body([...fingers.flatMap(side => [brush([on(16), on(37, side)], [10, 10]), circle(...on(37, side), 5)]), circle(...on(15), 14)]
+      .map(shape => [shape, skin]), skinPen) : solid(circle(...on(9), 12), skin, skinPen),
     body([[sleeve, jacket], [circle(...points[0], 13), jacket]], pen),
     inside(sleeve, stripes.map((colour, i) => dab([on(-9 * (stripes.length - i) - 8), on(-9 * (stripes.length - i) + 2)], [44, 44], colour))),
     dab([on(-10), on(-1)], [38, 39.5], trim),
@@ -58,11 +57,11 @@ const candy = star(176, 248, 17, { points: 5, waist: 0.6, soft: 0.8 });
 /**
  * The figure. Colours: hair, jacket, trim, skirt, hem, iris, wing, stripes (of the sleeves).
  * Art: `crown` behind the parting, `wreath` on the hair, `sides` of the hair (1 right, -1 left),
-   `held` in the right hand, `behind` the figure, `pattern` on the gown.
- * `arms`: the two arms from shoulder to wrist. `lids`: 'open', 'closed' or 'happy'; `mouth`: 'smile', 'open' or 'full'. `simple` leaves out fine lines.
+ * `held` in the right hand, `behind` the figure, `pattern` on the gown.
+ * `lids`: 'open', 'closed' or 'happy'; `mouth`: 'smile', 'open' or 'full'. `simple` leaves out fine lines.
  */
 export function fairy({ hair, jacket, trim, skirt, hem, iris, wing, stripes, crown, wreath, sides = braids(hair), held, behind, pattern,
-  arms = [[[162, 278], [132, 296], [108, 320]], [[238, 280], [280, 290], [312, 262]]], lids, mouth, flushed, lifted, waving, simple }) {
+  lids, mouth, flushed, lifted, waving, simple }) {
   const full = mouth === 'full' ? 11 : 0, sleeve = { jacket, trim, stripes };
   const back = mirrored([[200, 62], [262, 72], [306, 118], [314, 176], [300, 232], [270, 262], [200, 268]], 200);
   const lock = [[206, 62], [252, 68], [298, 106], [312, 164], [302, 226, 0.2], [294, 194], [276, 170], [246, 152], [214, 124], [196, 80]];
@@ -82,7 +81,7 @@ export function fairy({ hair, jacket, trim, skirt, hem, iris, wing, stripes, cro
     solid(mirrored([[200, 262], [236, 268], [242, 300], [238, 322, 0.4], [200, 328]], 200), jacket, pen),
     dab([[168, 260], [186, 284], [208, 308]], [13, 13, 12], trim), dab([[232, 260], [216, 282], [200, 300]], [13, 13, 12], trim),
     dab([[176, 258], [192, 280], [208, 299]], [5, 5], '#fffaf0'), dab([[224, 258], [212, 276], [203, 289]], [5, 5], '#fffaf0'),
-    sides(-1), sides(1), held, (lifted ? arms.slice(1) : arms).map(points => arm(points, sleeve)),
+    sides(-1), sides(1), held, !lifted && arm([[162, 278], [132, 296], [108, 320]], sleeve), arm([[238, 280], [280, 290], [312, 262]], sleeve),
     thread([[206, 306], [224, 330], [216, 374]], null, 8), thread([[202, 306], [190, 328], [195, 354]], [204, 306, 9], 8),
     solid(face, skin, { ...skinPen, width: 3.4 }),
     [-1, 1].map(s => [blush(200 + s * 68, 222, flushed ? 27 : 17, '#ff6f7c'), flushed && blush(200 + s * 68, 222, 22, '#ff5a6c'),

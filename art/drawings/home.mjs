@@ -7,13 +7,13 @@ import { cloud, crystalBall, stars, thread } from '../kit/parts.mjs';
 const pen = pens.figure, wood = '#b5654a', both = points => [points, flip(points, 200)];
 
 /** A peak as in the old paintings of sun, moon and five peaks: steep, round at the top. */
-export const peak = (x, top, width, foot, colour, more) => solid([[x - width * 0.62, foot, 0.2], [x - width * 0.36, top + (foot - top) * 0.4],
-  [x - width * 0.17,
-  top + (foot - top) * 0.05], [x, top - (foot - top) * 0.02],
-  [x + width * 0.19, top + (foot - top) * 0.07], [x + width * 0.34, top + (foot - top) * 0.42], [x + width * 0.62, foot, 0.2]], colour, more);
+export function peak(x, top, width, foot, colour, pen) {
+  const at = (across, down, ...soft) => [x + across * width, top + down * (foot - top), ...soft];
+  return solid([at(-0.62, 1, 0.2), at(-0.36, 0.4), at(-0.17, 0.05), at(0, -0.02), at(0.19, 0.07), at(0.34, 0.42), at(0.62, 1, 0.2)], colour, pen);
+}
 
-export const pine = (x, y, size) => move(x, y, [stroke('M0 0V12', '#4a2348', 3.5),
-  fill([[0, -30], [11, -12, 0.3], [6, -12, 0.3], [15, 4, 0.3], [0, 6], [-15, 4, 0.3], [-6, -12, 0.3], [-11, -12, 0.3]], '#2f7f7a')], size);
+const pine = (x, y, size) => move(x, y, [stroke('M0 0V12', '#4a2348', 3.5), fill([[0, -30], [11, -12, 0.3], [6, -12, 0.3], [15, 4, 0.3], [0, 6], [-15, 4, 0.3],
+  [-6, -12, 0.3], [-11, -12, 0.3]], '#2f7f7a')], size);
 
 const house = (x, y, size) => move(x, y, [
   fill('M-19 0H19V20H-19Z', '#ffe2a0'), dabs([[[-18, 0], [-18, 20]], [[-6, 0], [-6, 20]], [[6, 0], [6, 20]], [[18, 0], [18, 20]]], [3.5, 3.5], '#8a4660'),
@@ -59,8 +59,8 @@ export function night() {
     backdrop(ground, '#1c1440', '#2c2057', '#3a2c70'),
     glow(438, 86, 300, '#8f74d8', 0.55), glow(438, 86, 110, '#ffe9b8', 0.5), fill(circle(438, 86, 42), '#f7e3b4'),
     [[424, 76, 9, 7], [446, 100, 12, 8], [452, 70, 5, 4]].map(crater => fill(ellipse(...crater), '#e9c98f', { opacity: 0.55 })),
-    stars([[318, 40, 5], [362, 96, 3], [506, 34, 4], [336, 146, 3], [262, 24, 2.4], [196, 62, 2], [104, 30, 1.8], [286, 100, 2.2], [56, 92, 1.8], [150, 130,
-      2], [382, 28, 3]]),
+    stars([[318, 40, 5], [362, 96, 3], [506, 34, 4], [336, 146, 3], [262, 24, 2.4], [196, 62, 2], [104, 30, 1.8], [286, 100, 2.2], [56, 92, 1.8], [150, 130, 2],
+      [382, 28, 3]]),
     cloud([[530, 128, 24, 200], [500, 138, 18, 60, -1], [476, 143, 11]], '#6a57ad', { curls: '#cdb9f0', ink: '#1c1440' }),
     [[436, 166, 150, '#4a3b8e'], [336, 188, 140, '#54449c'], [530, 186, 140, '#54449c'], [236, 212, 140, '#4a3b8e'], [126, 226, 150, '#3c2f78']]
       .map(([x, top, width, colour]) => peak(x, top, width, 330, colour, far)),

@@ -14,8 +14,8 @@ export function face() {
   const fringe = [[238, 74], [290, 76], [340, 116], [356, 190], [346, 252, 0.3], [334, 196], [306, 150], [262, 122]];
   const guides = [[120, 150], [184, 166], [262, 166], [333, 128]];
   return [
-    backdrop('#211a56', '#4a3a92', '#9a6cae'), stars([[50, 60, 7], [110, 30, 4], [430, 70, 7], [390, 28, 4], [40, 190, 4], [446, 200, 4], [66, 300, 5], [420,
-      310, 5]]),
+    backdrop('#211a56', '#4a3a92', '#9a6cae'), stars([[50, 60, 7], [110, 30, 4], [430, 70, 7], [390, 28, 4], [40, 190, 4], [446, 200, 4], [66, 300, 5],
+      [420, 310, 5]]),
     glow(240, 210, 250, '#ffcf9a', 0.6), stroke(circle(240, 212, 196), paint.gold, 2, { opacity: 0.5 }),
     solid(circle(240, 62, 40), hair, pen), solid(back, hair, pen),
     solid(mirrored([[240, 360], [300, 366], [380, 398], [424, 500, 0.2], [240, 500]], 240), robe, { ...pen, depth: 24 }),
@@ -50,12 +50,11 @@ export function hand() {
   return [
     backdrop('#17205a', '#3d3a92', '#8a62b8'), stars([[50, 70, 7], [104, 34, 4], [430, 60, 7], [398, 200, 4], [40, 340, 5], [440, 330, 5], [60, 200, 4]]),
     orb(244, 214, 178, '#ffe2a0', '#ffcf9a'),
-    body([...fingers.map(points => [brush(points, [44, 42, 36]), skin]), ...fingers.map(points => [circle(...points[2], 18), skin]), [brush(thumb, [104, 62,
-      38]), skin],
-      [circle(...thumb[2], 19), skin], [palm, skin], [brush(wrist, [100, 108]), skin]], { ...pen, ink: skinInk, depth: 18, shadow: '#e79a9a', dark: 0.6 }),
-    dabs(fingers.flatMap(([, [x, y], [tx, ty]]) => [0.1, 0.56].map(t => [[x - 11 + (tx - x) * t, y + (ty - y) * t + 2], [x + (tx - x) * t,
-      y + (ty - y) * t + 5],
-      [x + 11 + (tx - x) * t, y + (ty - y) * t + 1]])), 3, '#d98a80'),
+    body([...fingers.map(points => [brush(points, [44, 42, 36]), skin]), ...fingers.map(points => [circle(...points[2], 18), skin]),
+      [brush(thumb, [104, 62, 38]), skin], [circle(...thumb[2], 19), skin], [palm, skin], [brush(wrist, [100, 108]), skin]],
+      { ...pen, ink: skinInk, depth: 18, shadow: '#e79a9a', dark: 0.6 }),
+    dabs(fingers.flatMap(([, [x, y], [tx, ty]]) => [0.1, 0.56].map(t => [[x - 11 + (tx - x) * t, y + (ty - y) * t + 2],
+      [x + (tx - x) * t, y + (ty - y) * t + 5], [x + 11 + (tx - x) * t, y + (ty - y) * t + 1]])), 3, '#d98a80'),
     creases.map(([points, colour]) => dab(points, [4, 9, 9, 4], colour) + fill(circle(...points[0], 5.5), paint.gold)),
     solid(brush([[244, 456], [244, 520]], [150, 170]), '#3a4a9c', { ...pen, ink: paint.ink }), dab([[244, 460], [244, 470]], [148, 150], paint.gold),
     thread([[190, 436], [216, 446], [246, 449], [276, 446], [300, 434]], [228, 452, 10], 8),

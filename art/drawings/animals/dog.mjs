@@ -9,8 +9,8 @@ const fur = '#fff0da', patch = '#a9623f', ink = '#6f3f4a';
 /** The head on 96 × 96, turned a little towards the lamp. */
 function head(pen, iris) {
   const skull = [[44, 13], [62, 15], [76, 27], [80, 44], [82, 60], [70, 73], [48, 79], [26, 76], [11, 64], [9, 47], [12, 29], [26, 16]];
-  const ears = [[[31, 14], [19, 6], [9, 14], [3, 31], [5, 45], [13, 46], [20, 34], [28, 26]], [[58, 15], [71, 6], [82, 13], [91, 32], [89, 48], [81, 49], [73,
-    36], [62, 27]]];
+  const ears = [[[31, 14], [19, 6], [9, 14], [3, 31], [5, 45], [13, 46], [20, 34], [28, 26]], [[58, 15], [71, 6], [82, 13], [91, 32], [89, 48], [81, 49],
+    [73, 36], [62, 27]]];
   return [
     solid(skull, fur, { ...pen, ink }),
     inside(skull, fill([[46, 6], [52, 26], [44, 44], [56, 58], [74, 56], [92, 50], [90, 6]], patch)),
@@ -36,7 +36,7 @@ export function portrait() {
       paint.gold)),
     solid(roof, '#46639a', { ...pens.figure, depth: 16 }),
     inside(roof, dabs(Array.from({ length: 15 }, (_, i) => [[i * 30 + 30, 50], [i * 34, 90], [i * 36 - 12, 142]]), 6, '#27356b', { opacity: 0.7 })),
-    sitter({ fur, ink, marks: fill([[330, 330], [400, 360], [420, 500], [340, 500], [316, 420]], patch), head: head(pens.close, '#9a5a34'), at: [74, 58,
-      3.4] }),
+    sitter({ fur, ink, marks: fill([[330, 330], [400, 360], [420, 500], [340, 500], [316, 420]], patch), head: head(pens.close, '#9a5a34'),
+      at: [74, 58, 3.4] }),
   ];
 }
