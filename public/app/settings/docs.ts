@@ -1,0 +1,47 @@
+import { CONFIG } from '../../config.ts';
+import { trustLine } from '../saju/trust.ts';
+import { type Html, html } from '../shell/html.ts';
+import { lazyTexts, UI } from '../shell/language.ts';
+import type { View } from '../shell/owner.ts';
+import { openSheet, toast } from '../shell/sheet.ts';
+
+export const docTexts = lazyTexts({
+  ko: () => import('../../lang/ko_docs.ts'),
+  ja: () => import('../../lang/ja_docs.ts'),
+  en: () => import('../../lang/en_docs.ts'),
+});
+
+/** Puts in what belongs to the operator. */
+const filled = (text: string): string =>
+  text.replace('{web}', CONFIG.WEB_BASE).replace('{contact}', CONFIG.CONTACT || UI.contactSoon);
+
+const rows = (body: readonly [string, string][]): Html[] =>
+  body.map(([heading, text]) => html`<h3>${heading}</h3><p>${filled(text)}</p>`);
+
+export const vDoc: View = kind => {
+  const { DOCS, DOCS_STORE, CREDITS } = docTexts.get()!;
+  if (!Object.hasOwn(DOCS, kind)) throw new Error(`No document "${kind}"`);
+  const name = kind as keyof typeof DOCS;
+  const { title, body, note } = { ...DOCS[name], ...(CONFIG.NO_PAY && DOCS_STORE[name]) };
+  const sources = name === 'sources';
+  return {
+    back: 'more',
+    title,
+    html: html`${sources && trustLine()}
+      <article class="card doc">${rows(body)}<p class="fine">${filled(note)}</p></article>
+      ${
+        sources &&
+        html`<article class="card doc"><h2>${CREDITS.title}</h2>${rows(CREDITS.body)}
+          <button class="btn sub wide" data-act="licences">${CREDITS.licences}</button></article>`
+      }`,
+  };
+};
+
+/** The build writes them beside the app. */
+export async function showLicences(_: string, button: HTMLElement): Promise<void> {
+  const answer = await fetch('licenses.txt').catch(() => null);
+  const text = answer?.ok && (await answer.text());
+  if (!button.isConnected) return;
+  if (text) openSheet(html`<h2>${button.textContent}</h2><pre class="licences">${text}</pre>`);
+  else toast(UI.failTitle);
+}

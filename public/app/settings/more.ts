@@ -1,0 +1,146 @@
+import { CONFIG } from '../../config.ts';
+import { LANGS } from '../../lang/index.ts';
+import { gameOf, levelOf, lvName } from '../habits/xp.ts';
+import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
+import { type Html, html } from '../shell/html.ts';
+import { ANIMAL_ICON } from '../shell/icons.ts';
+import { L, LANG, UI } from '../shell/language.ts';
+import { applyTheme, sizeOf } from '../shell/looks.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { row, rowBody } from '../shell/parts.ts';
+import { clearCharts, fortuneOf, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
+import { NATIVE } from '../shell/phone.ts';
+import { render } from '../shell/router.ts';
+import { shareText } from '../shell/share.ts';
+import { openSheet, toast } from '../shell/sheet.ts';
+import { data, type Settings, saveData } from '../shell/state.ts';
+import { notifyHint } from './reminder.ts';
+
+/* --- rows that aren't links --- */
+
+type Body = Parameters<typeof rowBody>[0];
+
+const press = (act: string, body: Body): Html => html`<button class="row" data-act="${act}">${rowBody(body)}</button>`;
+
+/** A switch that only the phone can carry out rests in the browser. */
+const phoneSwitch = (id: string, on: boolean, body: Omit<Body, 'end'>): Html => {
+  const end = html`<input type="checkbox" class="switch" id="${id}" ${on && html`checked`} ${!NATIVE && html`disabled`}>`;
+  return html`<label class="row">${rowBody({ ...body, end })}</label>`;
+};
+
+/* --- the screen --- */
+
+/** Up to its first full stop. */
+const firstSentence = (text: string): string => text.split(/[.。]/, 1)[0]!;
+
+function aboutMe(person: Person): Html | false {
+  const { id, name, y, m, d } = person;
+  if (person.example) return row({ route: 'wiz', icon: 'pencil', title: UI.exampleCta });
+  const icon = ANIMAL_ICON[sajuOf(person).pillars.year.branch]!;
+  return row({ route: `person-${id}`, icon, title: UI.moreMenu.profile, sub: `${name} · ${y}.${m}.${d}` });
+}
+
+function levelRow(): Html | false {
+  const { lv } = levelOf(gameOf().xp);
+  return row({ route: 'level', icon: 'chart_increasing', title: L.LEVEL.title, sub: L.LEVEL.lv(lv, lvName(lv)) });
+}
+
+function languageRow(): Html {
+  const { flag, name } = LANGS.find(({ code }) => code === LANG())!;
+  return press('lang', { icon: 'compass', title: UI.moreMenu.lang, end: html`<small>${flag} ${name}</small>` });
+}
+
+const choice = (action: Html, label: string, on: boolean): Html =>
+  html`<button ${action} class="${on && 'on'}" aria-pressed="${String(on)}">${label}</button>`;
+
+const rule = (id: string, label: string, names: Record<string, string>, chosen: string): Html =>
+  html`<label class="label" for="${id}">${label}</label><select id="${id}">${Object.entries(names).map(
+    ([value, name]) => html`<option value="${value}" ${value === chosen && html`selected`}>${name}</option>`,
+  )}</select>`;
+
+export function vMore(): ViewResult {
+  const { moreMenu, docs, calc } = UI;
+  const { theme = 'system', haptic, notify, timeRule, ziRule } = data.settings;
+  const size = sizeOf();
+  return {
+    html: html`<section class="card list">
+        ${aboutMe(someone())}
+        ${row({ route: 'people', icon: 'busts_in_silhouette', title: moreMenu.people, sub: UI.peopleCount(data.people.length) })}
+        ${TESTM() && press('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub })}
+        ${levelRow()}
+        ${languageRow()}
+        ${row({ route: 'mine', icon: 'gem_stone', title: UI.mineMenu })}
+      </section>
+      <section class="card"><h2>${UI.themeTitle}</h2>
+        <div class="seg">${Object.entries(UI.themes).map(([value, label]) =>
+          choice(html`data-themeset="${value}"`, label, value === theme),
+        )}</div>
+        ${phoneSwitch('s-hap', haptic !== false, { icon: 'bell', title: UI.haptic })}
+      </section>
+      <section class="card list">
+        ${press('shareapp', { icon: 'two_hearts', title: UI.shareApp })}
+        ${press('sharetoday', { icon: 'crystal_ball', title: UI.shareToday })}
+      </section>
+      <section class="card"><h2>${moreMenu.calc}</h2>
+        ${rule('s-tr', calc.timeRule, calc.timeRules, timeRule)}
+        ${rule('s-zr', calc.ziRule, calc.ziRules, ziRule)}
+      </section>
+      <section class="card list">
+        ${phoneSwitch('s-notify', notify, { icon: 'bell', title: moreMenu.notify, sub: notifyHint() })}
+        <div class="row">${rowBody({ icon: 'pencil', title: moreMenu.big, end: html`` })}
+          <div class="seg">${UI.sizes.map((label, i) => choice(html`data-size="${i}"`, label, i === size))}</div></div>
+        ${press('wipe', { icon: 'locked', title: moreMenu.wipe })}
+      </section>
+      <section class="card list">
+        ${row({ route: 'doc-sources', icon: 'chart_increasing', title: docs.sources })}
+        ${row({ route: 'doc-privacy', icon: 'locked', title: docs.privacy })}
+        ${row({ route: 'doc-terms', icon: 'scroll', title: docs.terms })}
+        ${
+          STORE
+            ? html`<div class="row">${rowBody({ icon: 'sparkles', title: verText(), end: html`` })}</div>`
+            : press('update', { icon: 'sparkles', title: UI.update, sub: UI.version(VERSION) })
+        }
+        ${press('contact', { icon: 'pencil', title: UI.contact })}
+      </section>
+      <section class="card"><h2>${moreMenu.about}</h2><p>${UI.aboutText}</p>
+        <p class="fine">${UI.iconCredit} · ${verText()}</p></section>`,
+  };
+}
+
+/* --- what its controls do --- */
+
+export function setTheme(theme: string): void {
+  data.settings.theme = theme as Settings['theme'];
+  saveData();
+  applyTheme();
+  render();
+}
+
+export function setHaptics(on: boolean): void {
+  data.settings.haptic = on;
+  saveData();
+}
+
+/** Every chart from now on follows the new rule. */
+export function setRule(change: Partial<Pick<Settings, 'timeRule' | 'ziRule'>>): void {
+  Object.assign(data.settings, change);
+  clearCharts();
+  if (saveData()) toast(UI.saved);
+}
+
+export const shareApp = (): Promise<void> =>
+  shareText(UI.appName, UI.shareAppText, STORE ? CONFIG.STORE_URL : CONFIG.DOWNLOAD_URL);
+
+export function shareToday(): Promise<void> {
+  const person = someone();
+  const { score, god } = fortuneOf(person, periodPillar('today'));
+  return shareText(UI.appName, UI.shareTodayText(person.name, score, L.DAY[god].title), CONFIG.WEB_BASE);
+}
+
+export function contact(): void {
+  const { CONTACT } = CONFIG;
+  if (!CONTACT) toast(UI.contactSoon);
+  else
+    openSheet(html`<h2>${UI.contact}</h2><p class="address">${CONTACT}</p>
+    <a class="btn wide" href="mailto:${CONTACT}">✉ ${UI.contact}</a>`);
+}

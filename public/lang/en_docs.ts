@@ -1,0 +1,165 @@
+import type * as ko from './ko_docs.ts';
+
+export const DOCS: typeof ko.DOCS = {
+  privacy: {
+    title: 'Privacy Policy',
+    body: [
+      [
+        'What we collect',
+        'A name or nickname, your gender, your birth date and time, your birthplace, and the topic you’re most curious about. They set up your chart and pick your readings, and that’s all. A nickname is fine, and so is an unknown time. Once there are paid reports, we’ll ask for an email address if you want yours sent to you.',
+      ],
+      [
+        'Where it is kept',
+        'On this phone. Nothing your chart is made from goes to our servers, and we keep no copy. That also means we can’t bring it back if you remove the app or change phones.',
+      ],
+      [
+        'What passes through servers',
+        'For now, only the update check. When you open the app, it asks our server for the newest version and downloads it if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Once there are paid reports, the order number and amount will go through the payment provider and our payment-check server. An emailed report and its address will go through a mail server and won’t be kept afterward.',
+      ],
+      [
+        'Ads',
+        'There are none yet. If we add them, they’ll come from Google AdMob, which may use your advertising ID, your rough location, and the ads you saw or tapped. Your name and birth details won’t go to the ad side. You can reset the advertising ID in your phone’s settings.',
+      ],
+      [
+        'How to delete',
+        'Go to More and tap “Delete everything I saved.” It’s gone right away. Removing the app works, too.',
+      ],
+      [
+        'Service providers',
+        'None so far. Before payments, ads, or report emails start, we’ll list here who handles them and what they do.',
+      ],
+      ['Contact', 'We’ll put an email address here once our web domain is connected.'],
+    ],
+    note: 'Draft of November 9, 2026. Before the official launch, a lawyer will review it and we’ll add the seller’s details.',
+  },
+
+  terms: {
+    title: 'Terms of Use',
+    body: [
+      [
+        'What this service is',
+        'An app that reads your fortune and your Four Pillars from your birth date. It’s meant for fun and self-reflection. It can’t replace a doctor, a lawyer, or a financial adviser, so take those decisions to them.',
+      ],
+      [
+        'Calculation',
+        'We compute the calendar ourselves, from astronomical theory. The solar terms went through a second theory, and 151 years of lunar dates were compared with another calendar, day by day. The results are under “How we calculate · data sources.”',
+      ],
+      [
+        'Paid reports',
+        'Not on sale yet. When they are, you’ll be able to read yours in the app right after paying, and save or share it as a PDF.',
+      ],
+      [
+        'Cancellation & refunds',
+        'If you haven’t opened your report, you get all your money back. After that, the law may limit refunds for digital content. When it does, the payment screen says so before you pay.',
+      ],
+      ['Seller information', 'We’ll list the seller’s name, address, and registration here at launch.'],
+    ],
+    note: 'Draft of November 7, 2026. A lawyer will review it before the official launch.',
+  },
+
+  sources: {
+    title: 'How we calculate · data sources',
+    body: [
+      [
+        '24 solar terms · Sun, Moon and planets',
+        'We worked out 4,896 solar terms, from 1898 to 2101, to the second with the planetary theory VSOP87. Run through Moshier’s theory, none of them moved by more than 1.9 seconds.',
+      ],
+      [
+        'Lunar calendar · leap months',
+        'We compared 55,152 days, from 1900 to 2050, with Unicode’s Korean calendar. Only one month of 2017 differed, by a day. Its new moon came two minutes before midnight.',
+      ],
+      [
+        'Korean standard time · daylight saving',
+        'Clock changes come from the IANA time zone database, edition 2025b. It knows when Korea moved its standard time (1908–1911 and 1954–1961) and when it had daylight saving, between 1948 and 1988.',
+      ],
+      [
+        'Birthplace coordinates',
+        'Korean districts are placed by their center, taken from the boundaries of Statistics Korea. Japanese places come from GeoNames. Elsewhere, we use the coordinates of the city you pick.',
+      ],
+      [
+        'Reading rules',
+        'The ten gods, clashes, and combinations follow the classic Ziping school. The words are our own.',
+      ],
+      [
+        'Scientific limits',
+        'An accurate calculation is not the same as an accurate prediction. The predictive power of fortune-telling has never been scientifically confirmed.',
+      ],
+    ],
+    note: 'The detailed rules and comparison tables are kept with the calendar engine.',
+  },
+};
+
+export const DOCS_STORE: typeof ko.DOCS_STORE = {
+  privacy: {
+    body: [
+      [
+        'At a glance',
+        'There’s nothing to sign up for. What your chart is made from stays on your phone and never goes to our servers.',
+      ],
+      [
+        'Kept only on your phone',
+        'Your details and those of the people you’ve saved, your journal, the cards you drew, your visits and beans, and your settings. We can’t see any of it.',
+      ],
+      [
+        'Camera (face & palm reading)',
+        'Not open yet, so the app doesn’t use your camera. When it does, it will ask first, and only on that screen. Photos will be read on your phone, never saved or sent.',
+      ],
+      ['Notifications', 'Your phone schedules them by itself. No server holds anything that could send you one.'],
+      [
+        'Sharing and invite links',
+        'What you share goes only to the app you pick. Invite links are still on their way. They’ll carry your name and birth date in the link itself, where the person you send it to can see them. Our servers won’t receive or store them.',
+      ],
+      [
+        'Ads',
+        'There are none yet. If we add them, they’ll come from Google AdMob, which may use your advertising ID, your rough location, the ads you saw or tapped, and error reports. Names, birth details, and photos won’t go to the ad side.',
+      ],
+      [
+        'Servers and access logs',
+        'If you got the app from a store, it doesn’t connect to our servers. Otherwise, it asks for the newest version when you open it. It sends no name or birth details, but the server may log an IP address and the time.',
+      ],
+      [
+        'How to delete',
+        'Go to More and tap “Delete everything I saved,” or remove the app. We store nothing on a server, so there’s nothing else to ask for.',
+      ],
+      ['Contact', '{contact}'],
+    ],
+    note: 'In effect from November 19, 2026. Operator: Velmo. Full policy: {web}/privacy',
+  },
+  terms: {
+    body: [
+      [
+        'Nature of the service',
+        'An app that reads your fortune and your Four Pillars from your birth date. It’s meant for fun and self-reflection. It can’t replace a doctor, a lawyer, or a financial adviser, so take those decisions to them.',
+      ],
+      [
+        'Calculation',
+        'The calendar is computed from astronomical theory and compared with other sources. Even so, an accurate calculation is not an accurate fortune.',
+      ],
+      ['Price', 'Everything is free. There are no ads yet, either. If that changes, we’ll change this page first.'],
+      [
+        'Saved information',
+        'It lives on your phone only, and goes when you remove the app or change phones. Copy out anything you’d hate to lose.',
+      ],
+      [
+        'Face & palm reading',
+        'Not open yet. It will measure a photo and show what the old readers made of such a face or hand, for fun. It won’t speak of income, lifespan, or health.',
+      ],
+      ['Contact', '{contact}'],
+    ],
+    note: 'In effect from November 19, 2026.',
+  },
+  sources: {
+    note: 'The comparisons and the whole story are on your chart’s screen, under “Why the math is more precise.”',
+  },
+};
+
+export const CREDITS: typeof ko.CREDITS = {
+  title: 'With thanks to',
+  body: [
+    ['Places in Korea', 'Statistics Korea (SGIS), district boundaries 2018, KOGL type 1'],
+    ['Places in Japan', 'GeoNames (geonames.org), CC BY 4.0, rounded'],
+    ['Fonts', 'Pretendard, Noto Serif KR, and Noto Serif JP · SIL Open Font License 1.1'],
+    ['Software', 'Capacitor, Text to Speech, and Astronomy Engine · MIT License'],
+  ],
+  licences: 'Read the full licenses',
+};
