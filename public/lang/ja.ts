@@ -3,6 +3,7 @@ export * from './ja_daily.ts';
 export * from './ja_home.ts';
 export * from './ja_kong.ts';
 export * from './ja_menu.ts';
+export * from './ja_menu_all.ts';
 export * from './ja_names.ts';
 export * from './ja_people.ts';
 export * from './ja_testmode.ts';
