@@ -1,4 +1,5 @@
 export * from './ja_core.ts';
+export * from './ja_course.ts';
 export * from './ja_daily.ts';
 export * from './ja_home.ts';
 export * from './ja_kong.ts';
