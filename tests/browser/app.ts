@@ -76,7 +76,8 @@ export async function openApp(page: Page, { state, route = '', profile, config }
       if (!localStorage.getItem('tavik.v2')) localStorage.setItem('tavik.v2', text);
     }, JSON.stringify(state));
   await page.goto(`/${route && `#${route}`}`);
-  await page.waitForFunction(() => performance.getEntriesByName('drawn').length > 0);
+  // The first drawing is over. The page's own marks can't tell: a journey that moves the clock replaces them.
+  await expect(page.locator('#top')).not.toBeEmpty();
 }
 
 export const stored = (page: Page): Promise<Record<string, unknown>> =>
