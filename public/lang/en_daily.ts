@@ -14,7 +14,7 @@ export const MENU_KEYS_DAILY = {
   learn:
     'learn lesson course beginner basics glossary heavenly-stem earthly-branch five-elements yin-yang ten-gods friend-star rob-wealth eating-god hurting-officer indirect-wealth direct-wealth seven-killings direct-officer indirect-resource direct-resource day-master hidden-stem luck-cycle',
   destiny: 'calendar 30-days good-day lucky-day best-day pick-a-date ahead alert',
-  cards3: 'three-cards daily-card morning afternoon evening draw chance',
+  cards3: 'three-cards daily-card morning-card afternoon-card evening-card draw-a-card',
   journal: 'journal diary entry write-down goals wish memories museum',
   level: 'level points badge achievement mission streak to-do destiny-tree',
 } satisfies typeof ko.MENU_KEYS_DAILY;
@@ -43,7 +43,7 @@ const missions: typeof ko.MISSION.list = {
   pyeonjae: [
     'Walk down a street you’ve never had a reason to be on.',
     'Pick out the cheapest thing you own that you’d never give up.',
-    'Put a finger on a map, eyes shut, and read up on the spot for ten minutes.',
+    'Put a finger on a map, eyes shut, and read about the place for ten minutes.',
   ],
   jeongjae: [
     'Clear out one pocket of your bag, back to the oldest crumb.',
@@ -67,7 +67,7 @@ const missions: typeof ko.MISSION.list = {
   ],
   jeongin: [
     'Get one family recipe out of somebody’s head and onto paper.',
-    'Read for 15 minutes. The back of the cereal box gets you started.',
+    'Read for fifteen minutes. The back of the cereal box gets you started.',
     'Evict one piece of paper from the kitchen table.',
   ],
 };
@@ -140,10 +140,10 @@ const morning: typeof ko.CARD3.am = {
   ],
   siksin: [
     'The good part first',
-    'The middle of a cinnamon roll is the best part, and no law says to save it. Begin with what you like.',
+    'The middle of a cinnamon roll is the best part, and no law says it comes last. Which job is your middle?',
   ],
   sanggwan: [
-    'The right words',
+    'Words that land',
     'Some mornings, even the voicemail you leave is charming. Make the call you keep rehearsing.',
   ],
   pyeonjae: [
@@ -154,13 +154,10 @@ const morning: typeof ko.CARD3.am = {
     'Slow and worth it',
     'A slow cooker seems to do nothing, and then everyone wants the recipe. Put one job on low and leave the lid alone.',
   ],
-  pyeongwan: [
-    'Nerve to spare',
-    'Wading into a cold lake takes forever, and jumping takes a second. Which job have you been wading into?',
-  ],
+  pyeongwan: ['Nerve to spare', 'Wading into a cold lake takes forever, and jumping takes a second. Pick your lake.'],
   jeonggwan: [
     'The spare key',
-    'Spare keys go to the neighbor who waters the plants. If somebody trusts you with something, take it.',
+    'Spare keys go to the neighbor who waters the plants. If somebody wants to leave something in your care, say yes.',
   ],
   pyeonin: [
     'A good nose',
@@ -174,7 +171,7 @@ const morning: typeof ko.CARD3.am = {
 
 const afternoon: typeof ko.CARD3.pm = {
   bigyeon: [
-    'Two people steering',
+    'Both of you are right',
     'Two of you carry a table, and both of you say “left.” Agree on who calls the turns.',
   ],
   geopjae: [
@@ -186,41 +183,38 @@ const afternoon: typeof ko.CARD3.pm = {
     'One video about a man restoring a toaster, and it’s five o’clock. Pick the end of the break before it starts.',
   ],
   sanggwan: [
-    'A joke too good',
-    'The funniest line in your head is about somebody in the room. Save it for the ride home.',
+    'The urge to correct',
+    'You’ll spot the typo before anyone else does. Wait for the applause, then mention it to one person.',
   ],
   pyeonjae: [
     'The wandering errand',
     'You went out for tape and came back with a fern. Say what you came for before you go in.',
   ],
-  jeongjae: ['A costly bargain', 'Crossing town to save forty cents on soup is a hobby. Add your time to the price.'],
+  jeongjae: ['A costly bargain', 'Crossing town to save forty cents on tuna is a hobby. Add your time to the price.'],
   pyeongwan: [
     'Everything’s urgent',
     'Three people need it by five, and it’s ten to four. Ask each one which half can wait.',
   ],
   jeonggwan: [
-    'Window to window',
+    'Form, desk, form',
     'The form sends you to a desk, and the desk sends you for a form. Stay polite and write down who said what.',
   ],
   pyeonin: [
     'Between the lines',
     '“Ok” with a period can fill a whole afternoon. Ask what it meant, or decide they were typing on a bus.',
   ],
-  jeongin: [
-    'Too many cooks',
-    'Five people tasted the soup, and all five added salt. Follow one of them and thank the other four.',
-  ],
+  jeongin: ['Everyone has a cure', 'Get the hiccups, and everyone near you knows a cure. Try one and thank the rest.'],
 };
 
 const evening: typeof ko.CARD3.ev = {
-  bigyeon: ['Who made it lighter?', 'Write down the name and what they did. “Saved me a chair” is plenty.'],
+  bigyeon: ['Who made it lighter?', 'Text them, or just write the name down. “Took the heavy end” is reason enough.'],
   geopjae: [
     'What didn’t you buy?',
-    'Or didn’t say, or didn’t join. Put one of them on paper and look how little room it takes.',
+    'Or didn’t say, or didn’t join. Leaving things alone is work, so take credit for one.',
   ],
   siksin: [
     'What would you reorder?',
-    'It can be a sandwich, a joke, or ten minutes on a bench. Note it down the way a waiter would.',
+    'It can be a peach, a joke, or ten minutes on a bench. Note it down the way a waiter would.',
   ],
   sanggwan: ['What did you nearly say?', 'Write it out in full, capital letters and all. Paper has heard worse.'],
   pyeonjae: [
@@ -228,14 +222,17 @@ const evening: typeof ko.CARD3.ev = {
     'Trace the day on the table with one finger, stops included. Which turn wasn’t planned?',
   ],
   jeongjae: ['What did you keep going?', 'The plants, the dishes, the dog. Give each a check mark, and the dog two.'],
-  pyeongwan: ['Which part was uphill?', 'Draw the day as one line with a bump in it. You’re standing on the far side.'],
+  pyeongwan: [
+    'Which part was hardest?',
+    'Draw the day as one line with a bump in it. You’re standing on the far side.',
+  ],
   jeonggwan: [
     'Who counted on you?',
     'Think of one person whose day ran better because you showed up. Put a star next to your own name.',
   ],
   pyeonin: [
     'What keeps coming back?',
-    'A face, a sentence, a tune from an ad. Write it in a margin and ask it again next week.',
+    'A face, a sentence, a tune from an ad. Put it on a sticky note and ask it again next week.',
   ],
   jeongin: ['What do you know now?', 'One thing you hadn’t heard at breakfast is enough. Jot down who told you.'],
 };
@@ -267,7 +264,7 @@ export const DESTINY = {
   care: 'Days to go easy',
   none: 'No day in this stretch needs extra care.',
   dayTitle: (m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}`,
-  notify: 'Wake me up to good days',
+  notify: 'Tell me when it’s a good day',
   notifySub: 'At 8 AM on the three best days in the area you picked.',
   notifyOn: n => `Alerts set for ${n} good ${n === 1 ? 'day' : 'days'}.`,
   notifyOff: 'Good-day alerts are off.',

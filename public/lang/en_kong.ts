@@ -80,7 +80,8 @@ const stars: typeof ko.BRIEFX.stars = {
   hap: [
     '🧲',
     'Perfect click',
-    n => `The lower character fits yours like a seat belt, ${n}. Meeting up, agreeing, and making up all go smoothly.`,
+    n =>
+      `Today’s lower character and yours click like a seat belt, ${n}. Meeting up, agreeing, and making up all go smoothly.`,
   ],
   samhap: [
     '🫱',
@@ -90,7 +91,7 @@ const stars: typeof ko.BRIEFX.stars = {
   same: [
     '🪞',
     'Same seat',
-    n => `The lower character is the same as yours, ${n}. Best are the jobs your hands know without you.`,
+    n => `Today brings your own lower character, ${n}. Stick with the jobs your hands know without you.`,
   ],
   chung: [
     '🌪️',
@@ -105,7 +106,7 @@ const stars: typeof ko.BRIEFX.stars = {
   yeokma: [
     '🐎',
     'Traveling Horse',
-    n => `The moving star is out, ${n}, and your luck has its shoes on. Run that errand in person.`,
+    n => `Your luck is waiting by the door, ${n}: the moving star is out. Go in person instead of calling.`,
   ],
   fill: [
     '🧩',
@@ -128,9 +129,9 @@ const mean: typeof ko.BRIEFX.mean = {
   pyeonjae: 'Flea-market energy: the more tables you pass, the more turns up.',
   jeongjae: 'This is the piggy bank’s kind of energy: nothing big goes in, and the rattle keeps getting deeper.',
   pyeongwan: 'Scary name, kettle energy: first the pressure, then something hot to drink.',
-  jeonggwan: 'Energy in a pressed shirt: your word counts, and people write it down.',
+  jeonggwan: 'A good-handwriting sort of energy: your word counts, and people keep the note.',
   pyeonin: 'Think of a flashlight in the attic: you see what daylight walked past.',
-  jeongin: 'Like a hand on the back of your bicycle seat: you can wobble and still get there.',
+  jeongin: 'It’s a hand on the back of your bicycle seat: you can wobble and still get there.',
 };
 
 const act: typeof ko.BRIEFX.act = {
@@ -150,7 +151,7 @@ const meet = [
   [
     'Redwoods have shallow roots and stand by holding on to each other. Somebody’s roots are close to yours, {n}.',
     'Some pinecones open only in the heat. What you’ve kept shut is ready to come out, {n}.',
-    'Jays bury acorns, forget a few, and there’s your oak wood. Something you tucked away is coming up, {n}.',
+    'Jays bury acorns, forget a few, and there’s your oak wood. Check the spots you’ve stopped thinking about, {n}.',
     'Given time, a tree grows right around the fence wire. No need to push at what’s in your way, {n}.',
     'Leave a willow twig in a jar of water, and it grows its own roots. What you need is already in the jar, {n}.',
   ],
@@ -177,7 +178,7 @@ const meet = [
   ],
   [
     'On the plains, you find the creek by its line of cottonwoods. People can tell where you’ve been, {n}: things grow.',
-    'A hot spring is plain water that went near a fire, and even monkeys line up for it. Go where it’s warm, {n}.',
+    'A hot spring is plain water that went near a fire, and even monkeys climb in. Go where it’s warm, {n}.',
     'When a river meets a hill, it bends, and the bend is where everyone picnics. Going around is fine, {n}.',
     'Nobody looks at a gutter until the rain barrel is full. You have people like that behind you, {n}.',
     'Two raindrops on a window touch and run down twice as fast. Find someone headed your way, {n}.',

@@ -87,7 +87,7 @@ export const PREP = {
   pyeonjae: 'List what a big deal would need to have, while no big deal is on the table.',
   jeongjae: 'Have a little of every paycheck or pension saved before you see it.',
   pyeongwan: 'Fix one day off in every week, and know whose door you’d knock on.',
-  jeonggwan: 'More will be asked of you, so collect the training and references that go with it.',
+  jeonggwan: 'Bigger roles come with paperwork, so start collecting the training and references they ask for.',
   pyeonin: 'Choose a subject nobody assigned you, and clear a shelf for it.',
   jeongin: 'Make a list of the certificates, papers, and contracts you’ll need, and what to study first.',
 } satisfies typeof ko.PREP;
