@@ -1,13 +1,25 @@
+import { createHash } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Plugin } from 'vite';
 import { configFile } from './profiles.ts';
 
 type Answer = (request: IncomingMessage) => unknown;
 
+/** In place of an archive of web files. */
+const ARCHIVE = { holds: 'web files' };
+const CHECKSUM = createHash('sha256').update(JSON.stringify(ARCHIVE)).digest('hex');
+const NEWER = { version: '9.9.9', url: '/app/web-9.9.9.zip', checksum: CHECKSUM };
+
 /** What stands in for the app's own server. A feature adds its endpoint here; the answer is sent as JSON. */
 const ENDPOINTS: Record<string, Answer> = {
   // The running version, so that nothing is offered.
   '/app/latest.json': () => ({ version: '0.49.0', url: '/app/web-0.49.0.zip', checksum: '' }),
+  // Servers with something new, for an API base such as `${origin}/newer`: web files, broken ones, an installer.
+  '/newer/app/latest.json': () => NEWER,
+  '/newer/app/web-9.9.9.zip': () => ARCHIVE,
+  '/spoilt/app/latest.json': () => NEWER,
+  '/spoilt/app/web-9.9.9.zip': () => 'half of it',
+  '/installer/app/latest.json': () => ({ ...NEWER, apk: '9.9.0', apkNeeded: true }),
 };
 
 /**

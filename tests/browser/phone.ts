@@ -8,7 +8,7 @@ export interface PhoneCall {
   options: Record<string, unknown>;
 }
 
-/** Answers by "Service.method"; an error is thrown where the answer is { fails: 'why' }. */
+/** Answers by "Service.method"; { fails: 'why' } throws an error, { silent: true } never answers. */
 export type Answers = Record<string, unknown>;
 
 /** What our services are called on the phone. */
@@ -18,6 +18,7 @@ const SERVICES = {
   LocalNotifications: [
     'schedule',
     'cancel',
+    'checkPermissions',
     'requestPermissions',
     'createChannel',
     'checkExactNotificationSetting',
@@ -39,6 +40,7 @@ interface FakePhone {
 /** Call it before the page opens. */
 export async function givePhone(page: Page, answers: Answers = {}): Promise<void> {
   const usual: Answers = {
+    'LocalNotifications.checkPermissions': { display: 'granted' },
     'LocalNotifications.requestPermissions': { display: 'granted' },
     'Updater.list': { bundles: [] },
   };
@@ -47,9 +49,18 @@ export async function givePhone(page: Page, answers: Answers = {}): Promise<void
       const phone: FakePhone = { calls: [], listeners: {} };
       const answer = async (service: string, method: string, options: Record<string, unknown> = {}) => {
         phone.calls.push({ service, method, options });
-        const reply = replies[`${service}.${method}`] as { fails?: string } | undefined;
+        const reply = replies[`${service}.${method}`] as { fails?: string; silent?: true } | undefined;
         if (reply?.fails) throw new Error(reply.fails);
-        return reply ?? {};
+        if (reply?.silent) return new Promise(() => {});
+        return reply ?? (method === 'download' ? download(options) : {});
+      };
+      // As the phone's updater does, it keeps nothing that differs from what was announced.
+      const download = async ({ url, version, checksum }: Record<string, unknown>) => {
+        const archive = await (await fetch(url as string)).arrayBuffer();
+        const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', archive));
+        if (Array.from(digest, byte => byte.toString(16).padStart(2, '0')).join('') !== checksum)
+          throw new Error('checksum');
+        return { id: `web-${version}`, version, status: 'success' };
       };
       Object.assign(window, {
         phone,
