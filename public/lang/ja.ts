@@ -2,6 +2,7 @@ export * from './ja_core.ts';
 export * from './ja_course.ts';
 export * from './ja_daily.ts';
 export * from './ja_home.ts';
+export * from './ja_homeline.ts';
 export * from './ja_kong.ts';
 export * from './ja_life.ts';
 export * from './ja_menu.ts';
