@@ -1,14 +1,14 @@
 import { mod } from '../../engine/manse.ts';
 import { clock } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
-import { ANIMAL_ICON, EL_CLASS, ic } from '../shell/icons.ts';
+import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, LANG, NAMES, UI } from '../shell/language.ts';
-import { STEM_HANJA, stemEl, timeLabel } from '../shell/names.ts';
+import { stemEl, timeLabel } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc, row } from '../shell/parts.ts';
 import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import { trustLine } from './trust.ts';
-import { barsCard, pillarsCard } from './widgets.ts';
+import { barsCard, pillarsCard, seal } from './widgets.ts';
 
 export const vSaju: View = () => {
   const person = someone();
@@ -68,7 +68,7 @@ function dayMasterCard({ pillars }: PersonChart): Html {
   const { stem } = pillars.day;
   const { image, keys, text } = L.DAY_MASTER[stem]!;
   return html`<section class="card"><h2>${UI.dayMasterTitle}</h2>
-    <div class="dm"><span class="seal ${EL_CLASS[stem >> 1]}">${STEM_HANJA[stem]}</span><div><b>${stemEl(stem)} · ${image}</b>
+    <div class="dm">${seal(stem)}<div><b>${stemEl(stem)} · ${image}</b>
       <p class="chips">${keys.map(key => html`<span class="tag">${key}</span>`)}</p></div></div>
     <p>${text}</p></section>`;
 }

@@ -5,9 +5,9 @@ import { L, UI } from '../shell/language.ts';
 import { godBoth, gzBoth } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
-import { fortuneOf, type Period, periodPillar, someone } from '../shell/person.ts';
+import { fortuneOf, type Period, periodPillar, sajuOf, someone } from '../shell/person.ts';
 import { periodLine, periodOf, periodTabs } from './period.ts';
-import { ring } from './widgets.ts';
+import { ring, seal } from './widgets.ts';
 
 const TABLE = { today: 'DAY', tomorrow: 'DAY', month: 'MONTH', year: 'YEAR' } as const;
 
@@ -31,7 +31,8 @@ export const vFortune: View = argument => {
         <p>${text}</p>
         ${fortune.relDay && html`<p>${UI.branchLine(label, L.BRANCH_LINE[fortune.relDay])}</p>`}
         <p class="tip"><b>${UI.advice}</b> ${tip}</p>
-        <p class="fine">${UI.relation(gzBoth(pillar), godBoth(fortune.god))}</p>
+        <p class="fine meet">${seal(pillar.stem)}${seal(sajuOf(person).pillars.day.stem)}
+          <span>${UI.relation(gzBoth(pillar), godBoth(fortune.god))}</span></p>
       </article>
       ${catsList(fortune, period)}${disc()}`,
   };

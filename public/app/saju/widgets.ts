@@ -89,6 +89,10 @@ export function pillarsCard({ pillars }: ChartResult, { taps = false, addTime = 
   return html`<div class="pillars">${PILLARS.map(column)}</div>`;
 }
 
+/** A stem in the round, in its element's colour. */
+export const seal = (stem: number): Html =>
+  html`<span class="seal ${EL_CLASS[STEM_ELEMENT[stem]!]}">${STEM_HANJA[stem]}</span>`;
+
 /* --- five elements --- */
 
 /** The closing sentences of the note speak of paid screens. */
