@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, known, openApp, stored, test, visit } from './app.ts';
+
+const toast = '#toast';
+
+/** Stops the page's calendar at this moment; its timers run on. */
+const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
+
+test('a week of visits grows the beans, with a bonus on its seventh day', async ({ page }) => {
+  await at(page, '2026-10-26T23:58:00');
+  await openApp(page, { state: known() });
+  await expect(page.locator(toast)).toHaveText('업적 · 첫걸음 · 경험치 +10 · 사주콩 +10 🫘');
+  // Two minutes later it is the next day, and a new start counts.
+  for (const [day, beans] of [
+    ['2026-10-27T00:00:30', 10],
+    ['2026-10-28T08:00:00', 10],
+    ['2026-10-29T08:00:00', 10],
+    ['2026-10-30T08:00:00', 10],
+    ['2026-10-31T08:00:00', 10],
+    ['2026-11-01T08:00:00', 40],
+    ['2026-11-02T08:00:00', 10],
+  ] as const) {
+    await at(page, day);
+    await page.reload();
+    await expect(page.locator(toast)).toContainText(`사주콩 +${beans} 🫘`);
+  }
+  await expect(page.locator('.kongpill')).toHaveText('110');
+  await page.locator('.kongpill').click();
+  await expect(page.locator('.beans')).toContainText('8일 연속 출석');
+  await expect(page.locator('.week .on')).toHaveCount(7);
+  await visit(page, 'level');
+  await expect(page.locator('.badges .on')).toHaveText([/^첫걸음/, /^일주일 단골/]);
+});
+
+test('cards open at their hours and are drawn once', async ({ page }) => {
+  const backs = page.locator('[data-card3]');
+  await at(page, '2026-10-21T04:59:59');
+  await openApp(page, { state: known(), route: 'cards3' });
+  await expect(page.locator('.c3.shut')).toHaveCount(3);
+  for (const [moment, open] of [
+    ['2026-10-21T05:00:00', 1],
+    ['2026-10-21T12:00:00', 2],
+    ['2026-10-21T18:00:00', 3],
+  ] as const) {
+    await at(page, moment);
+    await page.reload();
+    await expect(backs).toHaveCount(open);
+  }
+  await backs.first().click();
+  await expect(page.locator('.c3.face')).toHaveCount(1);
+  await backs.first().click();
+  // The last card is still face down at midnight: then it belongs to a day whose evening is far away.
+  await at(page, '2026-10-22T00:00:05');
+  await backs.click();
+  await expect(page.locator('.c3.shut')).toHaveCount(3);
+  expect(await stored(page)).toMatchObject({
+    game: { cnt: { cards: 2 }, days: { '2026-10-21': { 'card-am': 1, 'card-pm': 1 } } },
+  });
+});
