@@ -115,7 +115,7 @@ export const LEVEL = {
     journal: 'Write in the journal',
     learn: 'Take a Saju lesson',
   },
-  badgesTitle: 'Badges',
+  badgesTitle: 'Trophy shelf',
   badges: {
     first: ['First step', 'Earned the first points'],
     streak7: ['Regular', 'Stopped by 7 days in a row'],
