@@ -27,7 +27,7 @@ export const LIFE = {
   best: series => `${series}がいちばんいい時期`,
   daeunTick: '▲ 大運が変わる年齢',
   sheetDaeun: (gz, read, from, to) => `${from}〜${to}歳・${gz}（${read}）の大運`,
-  sheetBefore: start => `最初の大運の前（0〜${start - 1}歳）・生まれ持った月柱の気`,
+  sheetBefore: start => `最初の大運の前（${start > 1 ? `0〜${start - 1}` : 0}歳）・生まれ持った月柱の気`,
   sheetGod: (stem, branch) => `大運の天干は自分にとって「${stem}」、地支は「${branch}」です。`,
   sheetIn: (god, word) => `この10年は、「${god}（${word}）」の気が入ってくる時期です。`,
   premium: '10年ごとの大運のくわしい読み解きは、プレミアム鑑定書にあります。',
