@@ -1,4 +1,5 @@
 export * from './en_core.ts';
+export * from './en_course.ts';
 export * from './en_daily.ts';
 export * from './en_home.ts';
 export * from './en_homeline.ts';
