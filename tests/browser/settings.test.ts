@@ -1,0 +1,244 @@
+import type { Page } from '@playwright/test';
+import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { type Answers, givePhone, phoneCalls } from './phone.ts';
+
+const toast = '#toast';
+const banner = '.updbar';
+const act = (name: string) => `[data-act="${name}"]`;
+
+const methods = async (page: Page, service: string): Promise<string[]> =>
+  (await phoneCalls(page, service)).map(call => call.method).filter(method => method !== 'addListener');
+
+/* --- update --- */
+
+test('a new version comes in quietly and waits for a tap', async ({ page, baseURL }) => {
+  await givePhone(page);
+  let answer = () => {};
+  await page.route('**/latest.json', async road => {
+    await new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    await road.continue();
+  });
+  await openApp(page, { state: known(), route: 'person-p1', config: { API_BASE: `${baseURL}newer` } });
+  const name = page.locator('#pfname');
+  await name.fill('미나리');
+  const field = await name.elementHandle();
+  answer();
+  await expect(page.locator(banner)).toContainText('새 버전 9.9.9 준비됐어요');
+  expect(await field!.evaluate(node => node.isConnected && document.activeElement === node)).toBe(true);
+  await expect(name).toHaveValue('미나리');
+  expect(await phoneCalls(page, 'Updater')).toMatchObject([
+    { method: 'notifyReady' },
+    { method: 'builtin' },
+    { method: 'list' },
+    { method: 'download', options: { version: '9.9.9', url: `${baseURL}newer/app/web-9.9.9.zip` } },
+  ]);
+
+  await visit(page, 'more');
+  await page.click(banner);
+  await expect(page.locator(toast)).toHaveText('새 버전 9.9.9으로 바꾸는 중…');
+  await expect
+    .poll(() => phoneCalls(page, 'Updater'))
+    .toContainEqual(expect.objectContaining({ method: 'set', options: { id: 'web-9.9.9' } }));
+});
+
+const LOADED = { 'Updater.list': { bundles: [{ id: 'old', version: '9.9.9', status: 'success' }] } };
+const FAILED = '업데이트를 확인하지 못했어요. 잠시 뒤 다시 해 주세요.';
+
+for (const [road, base, answers, says, last] of [
+  ['nothing newer', '', {}, '지금이 최신이에요(버전 0.49.0).', 'builtin'],
+  ['loaded before', 'newer', LOADED, '새 버전 9.9.9으로 바꾸는 중…', 'set'],
+  ['a wrong checksum', 'spoilt', {}, FAILED, 'download'],
+  ['an answer that is no JSON', '~wrong', {}, FAILED, 'notifyReady'],
+  ['a broken server', '~broken', {}, FAILED, 'notifyReady'],
+  ['a server that never answers', '~silent', {}, FAILED, 'notifyReady'],
+  ['a switch that fails', 'newer', { ...LOADED, 'Updater.set': { fails: 'gone' } }, FAILED, 'set'],
+] as [string, string, Answers, string, string][]) {
+  test(`asked for an update, it tells of ${road}`, async ({ page, baseURL, troubles }) => {
+    await givePhone(page, answers);
+    if (base === '~silent')
+      await page.addInitScript(() => {
+        const timeout = AbortSignal.timeout.bind(AbortSignal);
+        AbortSignal.timeout = ms => timeout(ms / 100);
+      });
+    await openApp(page, { state: known(), route: 'more', config: { API_BASE: (baseURL + base).replace(/\/$/, '') } });
+    await page.click(act('update'));
+    await expect(page.locator(toast)).toHaveText(says);
+    expect((await methods(page, 'Updater')).at(-1)).toBe(last);
+    if (says === FAILED) troubles.length = 0;
+  });
+}
+
+for (const [why, base, answers] of [
+  ['the phone’s shell is too old', '', { 'Updater.builtin': { version: '0.12.1' } }],
+  ['the new version needs one', 'installer', { 'Updater.builtin': { version: '0.49.0' } }],
+] as const) {
+  test(`offers the installer when ${why}`, async ({ page, baseURL }) => {
+    await givePhone(page, answers);
+    await page.route('https://velmo.example/**', road => road.fulfill({ body: 'download page' }));
+    await openApp(page, { state: known(), config: { API_BASE: (baseURL + base).replace(/\/$/, '') } });
+    await expect(page.locator(banner)).toContainText('새 설치 파일이 나왔어요');
+    await page.click(banner);
+    await page.waitForURL('https://velmo.example/download');
+  });
+}
+
+test('a store build leaves updates to the store', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known(), route: 'more', profile: 'store' });
+  await expect(page.getByText('버전 0.49.0', { exact: true })).toBeVisible();
+  await expect(page.locator(act('update'))).toHaveCount(0);
+  await page.click(act('shareapp'));
+  await expect.poll(() => phoneCalls(page, 'Share')).toMatchObject([{ options: { url: /store$/ } }]);
+  expect(await phoneCalls(page, 'Updater')).toEqual([]);
+});
+
+/* --- the daily reminder --- */
+
+for (const [road, answers, says, on] of [
+  ['allowed', {}, '알림을 켰어요. 매일 오전 8시에 알려 드릴게요.', true],
+  [
+    'refused',
+    { 'LocalNotifications.requestPermissions': { display: 'denied' } },
+    '알림 권한이 꺼져 있어요. 휴대폰 설정에서 켜 주세요.',
+    false,
+  ],
+  [
+    'impossible',
+    { 'LocalNotifications.schedule': { fails: 'no alarm' } },
+    '알림 권한이 꺼져 있어요. 휴대폰 설정에서 켜 주세요.',
+    false,
+  ],
+] as [string, Answers, string, boolean][]) {
+  test(`a reminder that is ${road}`, async ({ page, troubles }) => {
+    await givePhone(page, answers);
+    await openApp(page, { state: known(), route: 'more' });
+    await page.click('#s-notify');
+    await expect(page.locator(toast)).toHaveText(says);
+    await expect(page.locator('#s-notify')).toBeChecked({ checked: on });
+    expect(await stored(page)).toMatchObject({ settings: { notify: on } });
+    if (road === 'impossible') troubles.length = 0;
+    if (!on) return;
+    const armed = (await phoneCalls(page, 'LocalNotifications')).filter(call => call.method === 'schedule');
+    expect(armed.map(call => call.options)).toEqual([
+      {
+        notifications: [
+          {
+            id: 1,
+            title: 'Tavik',
+            body: '미나님의 오늘 운세가 도착했어요',
+            schedule: { on: { hour: 8, minute: 0 }, allowWhileIdle: true },
+          },
+        ],
+      },
+    ]);
+  });
+}
+
+test('the switch says so when the permission was taken back', async ({ page }) => {
+  await givePhone(page, { 'LocalNotifications.checkPermissions': { display: 'denied' } });
+  await openApp(page, { state: known({ settings: { notify: true } }), route: 'more' });
+  await expect(page.locator('#s-notify')).not.toBeChecked();
+  await expect(page.getByText('알림 권한이 꺼져 있어요. 휴대폰 설정에서 켜 주세요.')).toBeVisible();
+});
+
+/* --- wiping --- */
+
+for (const silent of [false, true]) {
+  test(`a wipe leaves nothing but the language${silent ? ', though the phone is silent' : ''}`, async ({
+    page,
+    troubles,
+  }) => {
+    await givePhone(page, silent ? { 'LocalNotifications.cancel': { silent: true } } : {});
+    await page.addInitScript(() => {
+      localStorage.setItem('tavik.v2.broken', '{"people":');
+      localStorage.setItem('tavik.pending', 'an order');
+    });
+    const settings = { notify: true, theme: 'dark', timeRule: 'clock' };
+    await openApp(page, { state: known({ lang: 'en', journal: [{ id: 'j1' }], settings }), route: 'more' });
+    await page.click(act('wipe'));
+    await page.click(act('wipeyes'));
+    await expect(page.locator(toast)).toHaveText('Everything is deleted.');
+    await expect(page.locator('.wz')).toBeVisible();
+    await expect(page.locator('html')).not.toHaveAttribute('data-theme');
+    expect(await page.evaluate(() => ({ ...localStorage }))).toEqual({
+      'tavik.v2': JSON.stringify({
+        lang: 'en',
+        people: [],
+        active: null,
+        demo: false,
+        settings: { timeRule: 'mean', ziRule: 'unified', notify: false, big: false },
+        visits: [],
+      }),
+      'tavik.pending': 'an order',
+    });
+    const [cancelled] = await phoneCalls(page, 'LocalNotifications').then(calls =>
+      calls.filter(call => call.method === 'cancel'),
+    );
+    const ids = (cancelled!.options.notifications as { id: number }[]).map(({ id }) => id);
+    expect(ids).toEqual([1, 101, 102, 103, 201, 202, 203, 301, 302]);
+    if (silent) troubles.length = 0;
+  });
+}
+
+/* --- the other settings --- */
+
+test('the language changes at once, one that isn’t ready doesn’t', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'more' });
+  await page.click(act('lang'));
+  await page.click('[data-lang="vi"]');
+  await expect(page.locator(toast)).toHaveText('준비 중이에요. 곧 열려요!');
+  await page.click('[data-lang="ja"]');
+  await expect(page.locator('#sheet')).toBeHidden();
+  await expect(page.locator(act('lang'))).toContainText('言語');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ja');
+  expect((await stored(page)).lang).toBe('ja');
+});
+
+test('the next chart follows a changed rule', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'saju' });
+  await expect(page.getByText('시각 보정 -32분')).toBeVisible();
+  await visit(page, 'more');
+  await page.selectOption('#s-tr', 'clock');
+  await expect(page.locator(toast)).toHaveText('저장했어요.');
+  await visit(page, 'saju');
+  await expect(page.getByText('시각 보정')).toHaveCount(0);
+});
+
+test('an address to write to, once there is one', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'more', config: { CONTACT: 'hi@velmo.example' } });
+  await page.click(act('contact'));
+  await expect(page.locator('#sheet a')).toHaveAttribute('href', 'mailto:hi@velmo.example');
+});
+
+test('a tester starts the day again and keeps the days before', async ({ page }) => {
+  await page.clock.setFixedTime('2026-10-21T09:00:00');
+  const days = { '2026-10-20': { visit: 1, mission: 1 }, '2026-10-21': { visit: 1, mission: 1, fortune: 1 } };
+  const game = { xp: 90, days, cnt: { mission: 2, cards: 0 }, badges: ['first'], once: [] };
+  await openApp(page, { state: known({ game }), route: 'more' });
+  await page.click(act('testreset'));
+  await expect(page.locator(toast)).toHaveText('처음 상태로 돌렸어요');
+  expect((await stored(page)).game).toEqual({ ...game, days: { ...days, '2026-10-21': { visit: 1 } } });
+});
+
+/* --- documents --- */
+
+test('documents open for anybody, unknown ones don’t', async ({ page, troubles }) => {
+  await openApp(page, { route: 'doc-sources' });
+  await expect(page.locator('#view > :first-child')).toHaveAttribute('href', '#why');
+  await expect(page.locator('#tabbar')).toBeHidden();
+  await page.click(act('licences'));
+  await expect(page.locator('#sheet')).toContainText('SIL OPEN FONT LICENSE');
+  await visit(page, 'doc-cookies');
+  await expect(page.locator('.wz')).toBeVisible();
+  troubles.length = 0;
+});
+
+test('a build without payment has documents of its own', async ({ page }) => {
+  const config = { NO_PAY: true, CONTACT: 'hi@velmo.example' };
+  await openApp(page, { state: known(), route: 'doc-privacy', config });
+  await expect(page.locator('#top')).toHaveText('‹개인정보처리방침');
+  await expect(page.locator('.doc h3')).toHaveCount(10);
+  await expect(page.locator('.doc h3:last-of-type + p')).toHaveText('hi@velmo.example');
+});
