@@ -80,6 +80,10 @@ test('the keyboard alone gets there too', async ({ page }) => {
   await page.keyboard.type('하늘');
   await page.keyboard.press('Enter');
   await press('[data-wz="m"]');
+  await tabTo(page, '[name="wzcal"]:checked');
+  await page.keyboard.press('ArrowRight');
+  await expect(page.locator('[value="lunar"]')).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
   await press(act('pickdate'));
   await tabTo(page, '[name="y"]');
   await page.keyboard.type('1977');

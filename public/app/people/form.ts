@@ -106,7 +106,7 @@ function filledIn(form: HTMLFormElement): PersonRecord {
   return {
     id: form.dataset.id!,
     name: name!.trim(),
-    rel: rel as PersonRecord['rel'],
+    rel: (rel ?? 'friend') as PersonRecord['rel'],
     gender: (gender ?? '') as PersonRecord['gender'],
     calendar: calendar as PersonRecord['calendar'],
     leap: !!leap,

@@ -17,8 +17,9 @@ function birthLine({ calendar, y, m, d, timeUnknown, h, mi }: PersonRecord): str
 function personRow(person: PersonRecord, here: boolean): Html {
   const chart = chartOf(person);
   const icon = chart ? ANIMAL_ICON[chart.pillars.year.branch]! : 'busts_in_silhouette';
+  const rel = UI.form.rels[person.rel];
   return html`<div class="who ${here && 'on'}"><button class="row" data-pick="${person.id}">${ic(icon, 'q')}
-    <span><b>${person.name} <em class="tag">${UI.form.rels[person.rel]}</em>${here && html` <em class="tag new">${UI.current}</em>`}</b>
+    <span><b>${person.name} ${rel && html`<em class="tag">${rel}</em>`}${here && html` <em class="tag new">${UI.current}</em>`}</b>
     <small>${birthLine(person)}</small></span></button>
     <a class="edit" href="#person-${person.id}" aria-label="${person.name} · ${UI.form.titleEdit}">${ic('pencil')}</a></div>`;
 }

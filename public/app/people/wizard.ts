@@ -77,14 +77,18 @@ function missing(step: Step, draft: WizardDraft): string | false {
   return step === 'birth' && draft.y === null && L.WIZ.needDate;
 }
 
+/** The name is the only answer that is typed; it is taken over when its step is left. */
+function keepName({ draft }: Wizard): void {
+  draft.name = $<HTMLInputElement>('#wzname')?.value.trim() ?? draft.name;
+}
+
 export function wizNext(): void {
   if (!wiz) return;
-  const field = $<HTMLInputElement>('#wzname');
-  if (field) wiz.draft.name = field.value.trim();
+  keepName(wiz);
   const lack = missing(stepOf(wiz), wiz.draft);
   if (lack) {
     toast(lack);
-    field?.focus();
+    $('#wzname')?.focus();
     return;
   }
   if (stepOf(wiz) === 'place') save(wiz);
@@ -142,6 +146,7 @@ const showExample = (): void => {
 
 export function wizPrev(): void {
   if (!wiz) return;
+  keepName(wiz);
   if (wiz.i > STEPS[wiz.kind].indexOf('name')) turn(wiz, -1);
   else if (wiz.kind === 'me' && !data.people.length) turn(wiz, -wiz.i);
   else leaveTo(data.people.length ? 'people' : 'home');

@@ -10,7 +10,7 @@ import {
 import { balance, tenGod, tenGodOfBranch } from '../../fortune.ts';
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
-import { L, NAMES, UI } from '../shell/language.ts';
+import { L, LANG, NAMES, UI } from '../shell/language.ts';
 import { elSub, godName } from '../shell/names.ts';
 
 /* --- score ring --- */
@@ -108,7 +108,7 @@ export function barsCard({ elements }: ChartResult, titled = true): Html {
       <span class="track"><i style="inline-size:${(count / most) * 100}%"></i></span><span>${count}</span></div>`;
   return html`<section class="card">${titled && html`<h2>${UI.ohengTitle}</h2>`}
     <div class="bars">${elements.map(bar)}</div>
-    <p>${L.balanceLine(strongName, most, weakName, elements[weak]!)} ${L.balanceMore(strongInfo.power, weakInfo.power)}</p>
+    <p>${L.balanceLine(strongName, most, weakName, elements[weak]!)}${LANG() !== 'ja' && ' '}${L.balanceMore(strongInfo.power, weakInfo.power)}</p>
     <p class="tip">${L.balanceTip(weakName, weakInfo)}</p>
     <p class="fine">${ohengNote()}</p></section>`;
 }

@@ -66,7 +66,9 @@ export function reshow(place: Element, markup: Html): void {
 /** Remembers the element with the focus by what it is or does, since a redraw replaces it. */
 function markOf(element: Element): () => void {
   const { selectionStart: start, selectionEnd: end } = element as HTMLInputElement;
-  const marks = [...element.attributes].filter(({ name }) => /^(id|name|href|data-.+)$/.test(name));
+  // The choices of one question share a name.
+  const telling = element.matches('[type="radio"]') ? /^(name|value)$/ : /^(id|name|href|data-.+)$/;
+  const marks = [...element.attributes].filter(({ name }) => telling.test(name));
   const selector = marks.map(({ name, value }) => `[${name}="${CSS.escape(value)}"]`).join('');
   return () => {
     const again = selector && document.querySelector<HTMLInputElement>(element.localName + selector);
