@@ -57,3 +57,38 @@ test('cards open at their hours and are drawn once', async ({ page }) => {
     game: { cnt: { cards: 2 }, days: { '2026-10-21': { 'card-am': 1, 'card-pm': 1 } } },
   });
 });
+
+test('a question or mission left over from before midnight only turns to the new day', async ({ page }) => {
+  const answer = page.locator('[data-hit="2"]');
+  const mission = page.locator('[data-act="mission"]');
+  await at(page, '2026-10-21T23:59:30');
+  await openApp(page, { state: known() });
+  await expect(page.locator(toast)).toContainText('경험치 +10');
+  await at(page, '2026-10-22T00:00:10');
+  await answer.click();
+  await expect(answer).toHaveAttribute('data-d', '2026-10-21');
+  await at(page, '2026-10-23T00:00:10');
+  await mission.click();
+  await expect(mission).toHaveAttribute('data-d', '2026-10-23');
+  expect(await stored(page)).toMatchObject({ game: { xp: 10 } });
+
+  await mission.click();
+  await expect(page.locator(toast)).toHaveText('경험치 +20 · 사주콩 +5 🫘');
+  await answer.click();
+  await expect(page.locator(toast)).toHaveText('경험치 +5 · 사주콩 +5 🫘');
+  await expect(mission.or(answer)).toHaveCount(0);
+  await page.locator('a[href="#hits"]').click();
+  await expect(page.locator('.trio')).toContainText('100%');
+  await expect(page.locator('.gd').first()).toHaveText(/^10\.22.+👍 맞았어요$/);
+  await expect(page.locator('.gd').nth(1)).toContainText('—');
+});
+
+test('reading today’s fortune pays once a day, whatever the address calls it', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'fortune-month' });
+  await expect(page.locator(toast)).toContainText('경험치 +10');
+  await visit(page, 'fortune-soon');
+  await expect(page.locator(toast)).toHaveText('경험치 +5');
+  await visit(page, 'fortune-today');
+  await page.waitForTimeout(600);
+  expect(await stored(page)).toMatchObject({ game: { xp: 15 } });
+});
