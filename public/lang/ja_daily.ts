@@ -1,4 +1,3 @@
-import { FMT } from './ja_ui.ts';
 import type * as ko from './ko.ts';
 
 export const MENU_DAILY = {
@@ -102,7 +101,7 @@ export const LEVEL = {
   toNext: n => `次のレベルまで ${n}`,
   up: (n, name) => `レベルアップ！Lv.${n} ${name}`,
   gain: n => `経験値 +${n}`,
-  streak: n => `${FMT.streak(n)}で出席中`,
+  streak: n => `連続出席${n}日目`,
   todo: '今日のお楽しみ',
   todoCount: (n, all) => `今日のお楽しみ ${n}/${all}`,
   tasks: {
@@ -116,14 +115,14 @@ export const LEVEL = {
   },
   badgesTitle: 'バッジ',
   badges: {
-    first: ['はじめの一歩', '最初の経験値をもらいました'],
-    streak7: ['一週間の顔なじみ', '7日続けて来ました'],
-    streak30: ['いつもの席', '30日続けて来ました'],
-    mission10: ['有言実行', 'ミッションを10回やりました'],
-    cards30: ['引き上手', 'カードを30枚引きました'],
-    journal10: ['筆まめ', '記録を10件残しました'],
-    learnAll: ['八字読み', '基礎講座をすべて読みました'],
-    level5: [levels[4]!, 'レベル5になりました'],
+    first: ['はじめの一歩', '最初の経験値をもらう'],
+    streak7: ['一週間の顔なじみ', '7日続けてのぞく'],
+    streak30: ['いつもの席', '30日続けてのぞく'],
+    mission10: ['有言実行', 'ミッションを10回やる'],
+    cards30: ['引き上手', 'カードを30枚引く'],
+    journal10: ['筆まめ', '記録を10件残す'],
+    learnAll: ['八字読み', '基礎講座をすべて読む'],
+    level5: [levels[4]!, 'レベル5になる'],
   },
   note: '経験値は、この端末にだけ保存します。',
 } satisfies typeof ko.LEVEL;

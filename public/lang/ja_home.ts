@@ -35,7 +35,7 @@ export const HOME3 = {
   all: 'すべて見る',
   q: {
     today: '今日の運勢',
-    saju: 'わたしの命式',
+    saju: '四柱推命',
     tarot: 'タロット',
     astro: '占星術',
     tti: '干支占い',

@@ -12,7 +12,7 @@ export const KONG = {
   pageT: 'わたしのサジュ豆',
   totalT: 'たまったサジュ豆',
   todayT: '今日もらった豆',
-  streakT: n => `${FMT.streak(n)}で出席`,
+  streakT: n => `連続出席${n}日目`,
   lead,
   leadFree: lead,
   weekT: 'この7日間の出席',
