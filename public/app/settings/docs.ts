@@ -37,11 +37,21 @@ export const vDoc: View = kind => {
   };
 };
 
-/** The build writes them beside the app. */
+/** The build writes the licences beside the app, in paragraphs and "#" headings. */
+const licenceText = (text: string): Html[] =>
+  text
+    .trim()
+    .split(/\n{2,}/)
+    .map(part =>
+      part.startsWith('#') ? html`<h3>${part.replace(/^#+ /, '')}</h3>` : html`<p class="fine">${part}</p>`,
+    );
+
 export async function showLicences(_: string, button: HTMLElement): Promise<void> {
   const answer = await fetch('licenses.txt').catch(() => null);
   const text = answer?.ok && (await answer.text());
   if (!button.isConnected) return;
-  if (text) openSheet(html`<h2>${button.textContent}</h2><pre class="licences">${text}</pre>`);
+  if (text)
+    openSheet(html`<h2>${button.textContent}</h2><div class="licences">${licenceText(text)}</div>
+      <button class="btn sub wide" data-act="close">${UI.close}</button>`);
   else toast(UI.failTitle);
 }
