@@ -2,8 +2,8 @@ import type * as ko from './ko.ts';
 
 export const MENU_DAILY = {
   learn: '四柱推命の基礎講座',
-  destiny: '運命カレンダー',
-  cards3: '1日3回の運命カード',
+  destiny: '運命ごよみ',
+  cards3: '朝昼夜の運命カード',
   journal: '運命の記録帳',
   level: '運命レベル',
 } satisfies typeof ko.MENU_DAILY;
@@ -109,7 +109,7 @@ export const LEVEL = {
     fortune: '今日の運勢を読む',
     tarot: 'タロットを5枚引く',
     mission: '今日のミッションをする',
-    cards: '1日3回のカードを引く',
+    cards: '朝昼夜のカードを引く',
     journal: '記録をひとつ残す',
     learn: '基礎講座を1回読む',
   },
@@ -230,7 +230,7 @@ const evening: typeof ko.CARD3.ev = {
 };
 
 export const CARD3 = {
-  title: '1日3回の運命カード',
+  title: '朝昼夜の運命カード',
   lead: '朝と昼と夜、その時間の気から、カードを1枚ずつ引きます。',
   slots: {
     am: ['朝', '今日のチャンス'],
@@ -248,7 +248,7 @@ export const CARD3 = {
 } satisfies typeof ko.CARD3;
 
 export const DESTINY = {
-  title: '運命カレンダー',
+  title: '運命ごよみ',
   lead: 'これから30日の運を、色で見わたせます。日付を押すと、その日の読み解きが開きます。',
   cats: ['total', 'money', 'love', 'career', 'people', 'condition'],
   legend: { good: '好調', normal: 'ふつう', caution: '慎重に' },
