@@ -54,7 +54,7 @@ export const TRUST = {
     [
       'Saju months don’t start on the 1st',
       'Solar terms',
-      'The month pillar changes when the sun reaches a fixed point in its yearly round. There are 24 such points a year, 4,896 from 1898 to 2101, and we worked out each one to the second. If you were born within 30 minutes of a change, the chart says so.',
+      'The sun passes 24 marked points a year, and every second one opens a new month. We worked out all 4,896 from 1898 to 2101, to the second. Born within 30 minutes of a change? The chart says so.',
     ],
     [
       'Noon is hardly ever at noon',
