@@ -2,6 +2,10 @@ import { MASCOT } from './en_home.ts';
 import { FMT } from './en_ui.ts';
 import type * as ko from './ko.ts';
 
+// The report discount is offered in Korean only.
+const lead =
+  'Stop by, do a mission, or chat with your fairy, and the jar fills up. You’ll soon be able to spend beans in the guardian card shop.';
+
 export const KONG = {
   pill: 'My Saju beans',
   gain: n => `+${n} Saju beans 🫘`,
@@ -9,9 +13,8 @@ export const KONG = {
   totalT: 'Beans in the jar',
   todayT: 'Picked today',
   streakT: FMT.streak,
-  lead: 'Stop by, do a mission, or chat with your fairy, and the jar fills up. You’ll soon be able to spend beans in the guardian card shop and on a report discount.',
-  leadFree:
-    'Stop by, do a mission, or chat with your fairy, and the jar fills up. You’ll soon be able to spend beans in the guardian card shop.',
+  lead,
+  leadFree: lead,
   weekT: 'This week',
   howT: 'How to pick beans',
   how: [
@@ -22,10 +25,7 @@ export const KONG = {
     ['Fairy check-in', 'Answer “How was your day?” at the fairy house', 5],
   ],
   useT: 'What beans buy',
-  use: [
-    ['🃏', 'Guardian card shop', 'Golden wealth, good fortune, and goddess cards. Opens soon'],
-    ['💎', 'Report discount', 'Trade beans for a lower price. Opens soon'],
-  ],
+  use: [['🃏', 'Guardian card shop', 'Golden wealth, good fortune, and goddess cards. Opens soon']],
   logT: 'Latest beans',
   logK: {
     attend: 'Stopping by',
