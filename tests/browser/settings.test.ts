@@ -156,11 +156,15 @@ for (const silent of [false, true]) {
       localStorage.setItem('tavik.pending', 'an order');
     });
     const settings = { notify: true, theme: 'dark', timeRule: 'clock' };
-    await openApp(page, { state: known({ lang: 'en', journal: [{ id: 'j1' }], settings }), route: 'more' });
+    await openApp(page, { state: known({ lang: 'en', journal: [{ id: 'j1' }], settings }), route: 'person-new' });
+    // Somebody who is half entered is forgotten, too.
+    await page.fill('#wzname', 'Sam');
+    await page.click(act('wznext'));
+    await visit(page, 'more');
     await page.click(act('wipe'));
     await page.click(act('wipeyes'));
     await expect(page.locator(toast)).toHaveText('Everything is deleted.');
-    await expect(page.locator('.wz')).toBeVisible();
+    await expect(page.getByText('What are you most curious about?')).toBeVisible();
     await expect(page.locator('html')).not.toHaveAttribute('data-theme');
     expect(await page.evaluate(() => ({ ...localStorage }))).toEqual({
       'tavik.v2': JSON.stringify({

@@ -1,4 +1,5 @@
 import { gameOf } from '../habits/xp.ts';
+import { endWiz } from '../people/wizard.ts';
 import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
@@ -23,6 +24,7 @@ export const askWipe = (): void =>
 export async function wipe(): Promise<void> {
   if (canNotify()) await within(disarm(NOTIFICATIONS), PATIENCE).catch(console.error);
   const wiped = wipeData();
+  endWiz();
   clearCharts();
   applyTheme();
   closeSheet();
