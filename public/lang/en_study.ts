@@ -78,7 +78,7 @@ const LESSONS = [
     sub: 'Twelve animals with several jobs',
     body: [
       'You know the <b>earthly branches</b> as the animals of the Chinese zodiac: Zi is the Rat, Chou the Ox, and so on to Hai, the Pig. They name months, days, and hours as well as years, so you can have up to four animals. Watch out for Wu. The branch Wu (午) is the Horse, the stem Wu (戊) is a mountain, and only the spelling is the same.',
-      'Each branch covers <b>two hours</b> of the day, told by the sun. The Wu hour runs from 11 to 1, with the sun at its highest around the middle. Clocks see it differently. In Korea they’re about 30 minutes ahead of the sun, so there the Wu hour starts at about 11:30. That’s why the app corrects your birth time for your birthplace.',
+      'Each branch covers <b>two hours</b> of the day, told by the sun. The Wu hour runs from 11 am to 1 pm, with the sun at its highest around the middle. Clocks see it differently. In Korea they’re about 30 minutes ahead of the sun, so when the Wu hour starts there, they say 11:30. That’s why the app corrects your birth time for your birthplace.',
       '<b>Chen, Wei, Xu, and Chou</b> are earth. Each one closes a season, the time of year when coats and sandals share the hall. And inside every branch sit one to three stems, the <b>hidden stems</b>. The table gives the main one. You’ll need it for the Ten Gods.',
     ],
     quiz: [
@@ -108,11 +108,11 @@ const LESSONS = [
     title: 'The Ten Gods',
     sub: 'The small names on your chart',
     body: [
-      'Above each character on your chart is a small name. These names are the <b>Ten Gods</b>, and nobody prays to them. They say what a character is to your day master, the way “aunt” and “neighbor” say what people are to you. A few are louder than their meaning. Hurting Officer is mostly about talking back.',
+      'Every other character on your chart has a small name above it. These names are the <b>Ten Gods</b>, and nobody prays to them. They say what a character is to your day master, the way “aunt” and “neighbor” say what people are to you. A few are louder than their meaning. Hurting Officer is mostly about talking back.',
       'First, compare elements. The same as yours: <b>peers</b>. The one you produce: <b>output</b>. The one you control: <b>wealth</b>. The one that controls you: <b>authority</b>. The one that produces you: <b>resource</b>. So if you’re fire, wood is your resource, because wood feeds fire.',
       'Then compare yin and yang. If you and a wealth character are both plus or both minus, it’s Indirect Wealth. One of each makes it Direct Wealth. <b>Neither is better</b>: one is a good morning at the flea market, the other a paycheck. The rest of the groups split in two the same way.',
       'A branch goes by its <b>main hidden stem</b>. Take Zi. In the order of the branches it’s yang, but the stem inside is Gui, which is yin. For the Ten Gods, the inside counts, so Zi is yin. Si, Wu, and Hai switch sides, too.',
-      'Old books read the gods as family: resource was the mother, wealth a man’s wife, authority a woman’s husband. Homes come in more kinds now, so many read them as <b>roles</b>. Whoever looks after you and teaches you things is resource, even if it’s the neighbor with the ladder.',
+      'Old books read the gods as family: resource was the mother, wealth a man’s wife, authority a woman’s husband. Homes come in more kinds now, so many people read them as <b>roles</b>. Whoever looks after you and teaches you things is resource, even if it’s the neighbor with the ladder.',
     ],
     quiz: [
       {
@@ -134,13 +134,13 @@ const LESSONS = [
     body: [
       'Picture a tomato plant. The year pillar is its <b>root</b>, the month pillar its <b>stem</b> (the green kind), the day pillar its <b>flower</b>, and the hour pillar its <b>fruit</b>. You come from a family, grow out into the world, open up as yourself, and leave something behind.',
       'The eight places are named by pillar and row: year stem, year branch, month stem, and so on. Two of them do extra work. The <b>month branch</b> is your season of birth and weighs the most. The <b>day branch</b> shares a pillar with your day master, so it’s read as the spouse position.',
-      'The same god reads differently from place to place. Eating God likes to make things. In the month pillar, that’s your work; in the hour pillar, it’s what you tinker with once you’ve retired. The pillars also stand for ages. Some schools give each one 15 years and others 20, so think in <b>rough stages</b>.',
+      'The same god is read differently from place to place. Eating God, for one, likes to make things. In the month pillar, that’s your work; in the hour pillar, it’s what you tinker with once you’ve retired. The pillars also stand for ages. Some schools give each one 15 years and others 20, so think in <b>rough stages</b>.',
       'If nobody wrote down the time, there’s no hour pillar, and you read <b>six characters</b>. Gardeners manage that, too. They know a tomato plant long before there’s a tomato.',
     ],
     quiz: [
       { q: 'Which is the spouse position?', a: ['The month stem', 'The day branch', 'The hour branch'], ok: 1 },
       {
-        q: 'Which place is your season of birth and weighs the most?',
+        q: 'Which place counts the most, being your season of birth?',
         a: ['The year stem', 'The month branch', 'The hour stem'],
         ok: 1,
       },
@@ -151,7 +151,7 @@ const LESSONS = [
     title: 'Combinations and clashes',
     sub: 'How the characters get along',
     body: [
-      'Characters react to each other, too. Some pull together, which is a <b>combination</b>, and some collide, which is a <b>clash</b>. Put the twelve branches around a clock, with Zi at 12 and Wu at 6. Branches straight across from each other clash. Your daily score takes both into account.',
+      'Characters react to each other, too. Some pull together in twos or threes, which is a <b>combination</b>. Others collide, which is a <b>clash</b>. Put the twelve branches around a clock, with Zi at 12 and Wu at 6. Branches straight across from each other clash. Your daily score takes both into account.',
       'A clash means <b>movement</b>. Ketchup stays in the bottle until somebody thumps it, and some plans are like that. So a clash is read as a time when things get going: a new address, a new job, the couch on the other wall.',
       'A combination means closeness and teamwork. With a lot of them, the thing to watch is <b>hesitation</b>, as when six good friends order one pizza. Some schools also let a combined pair turn into a new element. Others hardly ever do, so we stop at the pull.',
     ],
@@ -198,7 +198,7 @@ const TERMS = [
   ],
   [
     'Hidden stems',
-    'Stems that sit inside a branch, one to three in each. The main one decides which of the Ten Gods the branch is.',
+    'Stems that sit inside a branch, one to three in each. The main one decides which of the Ten Gods the branch counts as.',
   ],
   [
     'True solar time',
@@ -206,7 +206,7 @@ const TERMS = [
   ],
   [
     'Late Zi · early Zi hour',
-    'The Zi hour lasts from 11 pm to 1 am, so midnight cuts it in two. Schools disagree on whether a birth before midnight belongs to that day or the next. You can choose under “How charts are calculated.”',
+    'Midnight cuts the Zi hour in two: late Zi from 11 pm, early Zi until 1 am. Schools disagree on whether late Zi belongs to that day or the next, so you can choose under “How charts are calculated.”',
   ],
   [
     'Strong · weak day master',
@@ -288,7 +288,7 @@ const GOD = {
   },
   sanggwan: {
     word: 'words that break the mold',
-    text: 'The “officer” stands for rules, and this god talks back. It says what the whole table was thinking, only funnier.',
+    text: 'The “officer” stands for rules, and this god asks who wrote them. It says what the whole table was thinking, only funnier.',
     good: 'Expression · quick wit',
     care: 'Run-ins with superiors and rules',
   },
@@ -306,7 +306,7 @@ const GOD = {
   },
   pyeongwan: {
     word: 'a hard push',
-    text: 'The seven is a count: this is the seventh stem, starting with yours. The killings are just old-time drama for pressure, the kind that gets you on your feet.',
+    text: 'The seven is a count: this is the seventh stem if yours is the first. The killings are old-time drama for pressure, the kind that gets you on your feet.',
     good: 'Leadership · nerve in a crisis',
     care: 'Pushing on when it’s time to rest',
   },
@@ -335,7 +335,7 @@ export const LEARN = {
   progress: (n, all) => `${n} of ${all} lessons read`,
   cont: (n, title) => `Continue · Lesson ${n}: ${title}`,
   again: 'Start again from the beginning',
-  allDone: 'That’s all ten lessons. The characters on your chart used to be a pattern, and now you can read them.',
+  allDone: 'That’s all ten lessons. What used to look like wallpaper is now a chart you can read.',
   no: n => `Lesson ${n}`,
   mine: name => `See it in ${name}'s chart`,
   example: 'See it in an example chart',
