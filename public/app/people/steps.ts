@@ -12,7 +12,7 @@ import { STEPS, type Step, stepOf, type Wizard, wizard } from './wizard.ts';
 
 /* --- pieces of a step --- */
 
-const title = (icon: Html, text: string, sub: string): Html =>
+const title = (icon: Html | null, text: string, sub: string): Html =>
   html`<div class="wz-t">${icon}<h1 tabindex="-1">${text}</h1><p>${sub}</p></div>`;
 
 interface Card {
@@ -89,7 +89,7 @@ const STEP: Record<Step, (wizard: Wizard) => Html> = {
   done({ savedId }) {
     const person = data.people.find(({ id }) => id === savedId) ?? someone();
     return html`<p class="wz-cat"><img src="img/velmo/k3.webp" alt="" width="88" height="88"><span><b>${L.WIZ.mascot}</b>${L.WIZ.ready}</span></p>
-      ${title(html``, L.WIZ.doneTitle(person.name), L.WIZ.doneSub)}
+      ${title(null, L.WIZ.doneTitle(person.name), L.WIZ.doneSub)}
       <section class="card">${pillarsCard(sajuOf(person))}${trustLine(false)}</section>
       <a class="btn wide" href="#home" data-act="wizend">${L.WIZ.go} ›</a>`;
   },
