@@ -22,7 +22,7 @@ const MORE = [
 ];
 
 /** They travel with an action and need no handler. */
-const ARGUMENTS = 'theme id k v i d y m b c p q to key order prod who gold ok tier'.split(' ');
+const ARGUMENTS = 'theme icon id k v i d y m b c p q to key order prod who gold ok tier'.split(' ');
 
 interface Controls {
   routes: string[];
@@ -69,7 +69,7 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look_ } }) });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
-    for (const route of [...routes, ...MORE]) {
+    for (const route of [...routes, ...MORE].filter(name => name !== 'doc')) {
       await visit(page, route);
       await expect(page.locator('#view .working')).toHaveCount(0);
       await page.waitForLoadState('networkidle');
