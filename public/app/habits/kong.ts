@@ -1,5 +1,5 @@
 import { iso, today } from '../shell/date.ts';
-import { html } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { $, show } from '../shell/page.ts';
@@ -64,15 +64,18 @@ export function kongEarn(action: string): number {
 
 /* --- the pill in the logo bar --- */
 
-const inPill = (popped: boolean) =>
+const label = (): string => `${L.KONG.pill} ${kongOf().n}`;
+const inPill = (popped: boolean): Html =>
   html`<span class="${popped && 'pop'}">${ic('beans', 'xs2')}<b>${kongOf().n}</b></span>`;
 
-export const pill = () => html`<a class="kongpill" href="#kong" aria-label="${L.KONG.pill}">${inPill(false)}</a>`;
+export const pill = (): Html => html`<a class="kongpill" href="#kong" aria-label="${label()}">${inPill(false)}</a>`;
 
 /** Lets the pill show new beans, once the redraw that follows most rewards is over. */
 export function kongPill(): void {
   setTimeout(() => {
     const link = $('.kongpill');
-    if (link) show(link, inPill(true));
+    if (!link) return;
+    link.ariaLabel = label();
+    show(link, inPill(true));
   }, 50);
 }
