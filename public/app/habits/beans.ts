@@ -28,7 +28,7 @@ export function vKong(): ViewResult {
         .slice(0, CONFIG.NO_PAY ? 1 : undefined)
         .map(
           ([emoji, title, text]) =>
-            html`<div class="row"><i>${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
+            html`<div class="row"><i class="emoji">${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
         )}</section>
       <section class="card list"><h2>${logT}</h2>${
         log.length
