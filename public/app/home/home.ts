@@ -1,0 +1,147 @@
+import { hitCard } from '../habits/hits.ts';
+import { missionCard } from '../habits/mission.ts';
+import { paidOff } from '../shell/build.ts';
+import { today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { ANIMAL_ICON, ic } from '../shell/icons.ts';
+import { L, NAMES, UI } from '../shell/language.ts';
+import { gzHanja } from '../shell/names.ts';
+import { rdOn } from '../shell/offers.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { $ } from '../shell/page.ts';
+import { disc } from '../shell/parts.ts';
+import { dayOf, fortuneOf, type GoodDay, goodDays, type Person, periodPillar, someone } from '../shell/person.ts';
+import { bigMenus } from './bigmenu.ts';
+import { infoBar } from './info.ts';
+import { homeLine } from './line.ts';
+import { art } from './menu.ts';
+
+/* --- the blocks, from top to bottom --- */
+
+const cat = (): Html =>
+  html`<a class="hcat" href="#vmchat" aria-label="${L.CARDS.vmchat[0]}">${['idle', 'look', 'blink'].map(
+    layer => html`<img src="img/velmo/vm_${layer}.webp" alt="" width="132" height="132">`,
+  )}</a>`;
+
+const greeting = (person: Person): Html =>
+  html`<section class="hgreet"><h1>${L.HOME.hi(person.name)} 👋</h1><p class="hline">${homeLine(person)}</p>
+    ${cat()}<i></i><i></i><i></i><i></i></section>`;
+
+function todayCard(person: Person): Html {
+  const { fortuneT, more, total, money, love, career } = L.HOME3;
+  const { score, god, cats } = fortuneOf(person, periodPillar('today'));
+  const { title, text } = L.DAY[god];
+  const chip = (label: string, points: number) => html`<li>${label}<b>${points}</b></li>`;
+  return html`<div class="day"><a class="today" href="#fortune-today">
+      <span class="today-b"><img src="img/home/ball.png" alt="" width="84" height="84"><i></i><i></i><i></i><i></i></span>
+      <h2>✨ ${fortuneT}</h2><p class="score" aria-live="off"><b>${score}</b>${UI.points}</p>
+      <h3 class="say">${title}</h3><p>${text}</p>
+      <ul>${chip(total, score)}${chip(money, cats.money.score)}${chip(love, cats.love.score)}${chip(career, cats.career.score)}</ul></a>
+    <a class="today-more" href="#fortune-today">${more} ›</a></div>`;
+}
+
+const readingBanner = (): Html | false =>
+  rdOn() &&
+  html`<a class="card row rdban" href="#reading"><span class="pics">${art('reading/face.jpg', 'magnifier', 'q')}${art('reading/hand.jpg', 'magnifier', 'q')}</span>
+    <span><b>${L.HOME3.q.reading} <em class="tag new">NEW</em></b><small>${L.CARDS.reading[1]}</small></span><span class="end">›</span></a>`;
+
+type QuickKey = keyof typeof L.HOME3.q;
+
+/** Label and picture, route, icon. */
+const QUICK: readonly [QuickKey, string, string][] = [
+  ['today', 'fortune-today', 'crystal_ball'],
+  ['saju', 'saju', 'scroll'],
+  ['tarot', 'tarot5', 'sparkles'],
+  ['astro', 'natal', 'milky_way'],
+  ['tti', 'tti', 'tiger'],
+  ['money', 'luck-money-today', 'money_bag'],
+  ['love', 'luck-love-today', 'red_heart'],
+  ['career', 'luck-career-today', 'briefcase'],
+];
+
+function quickMenu(): Html {
+  const { quick, all, q } = L.HOME3;
+  const tile = ([key, route, icon]: (typeof QUICK)[number], wide = false, tag?: Html) =>
+    html`<a ${wide && html`class="w"`} href="#${route}">${art(`quick/q_${key}.png`, icon)}<span>${q[key]}</span>${tag}</a>`;
+  return html`<div class="head"><h2>${quick}</h2><a class="more" href="#all">${all} ›</a></div>
+    <nav class="tiles qgrid">${QUICK.map(entry => tile(entry))}
+      ${tile(['match', 'match', 'two_hearts'], true)}
+      ${!rdOn() && tile(['reading', 'soon-face', 'magnifier'], true, html`<em class="tag">${L.ALLP.soon}</em>`)}</nav>`;
+}
+
+/** Next year's report is announced all year round. */
+function nextYear(): Html | false {
+  const y = today().y + 1;
+  // On June 1 the pillar of the year is long in force.
+  const pillar = dayOf({ y, m: 6, d: 1 }).pillars.year;
+  return (
+    !paidOff('rpt') &&
+    html`<a class="card row" href="#rpt-newyear">${ic(ANIMAL_ICON[pillar.branch]!, 'q')}
+      <span><b>${UI.promo(y, gzHanja(pillar), NAMES.yearAnimal(pillar.branch))}</b><small>${UI.promoSub()}</small></span>
+      <span class="end">›</span></a>`
+  );
+}
+
+/** The best of a month's good days that are still to come, in the order of the calendar. */
+export const bestDays = (days: readonly GoodDay[], from: number): GoodDay[] =>
+  days
+    .filter(({ d }) => d >= from)
+    .toSorted((a, b) => b.score - a.score)
+    .slice(0, 3)
+    .toSorted((a, b) => a.d - b.d);
+
+function goodDaysCard(person: Person): Html {
+  const { y, m, d } = today();
+  const days = bestDays(goodDays(y, m, person), d);
+  return html`<section class="card"><div class="head"><h2>${UI.goodDaysTitle}</h2><a class="more" href="#calendar">${UI.goodDaysMore} ›</a></div>
+    ${days.map(
+      day =>
+        html`<div class="gd"><time><b>${m}.${day.d}</b>${UI.weekdays[day.wd]}</time><b class="say">${L.DAY[day.god].title}</b><span>${day.score}<small>${UI.points}</small></span></div>`,
+    )}${!days.length && html`<p>${UI.goodDaysNone}</p>`}</section>`;
+}
+
+const BLOCKS: readonly ((person: Person) => Html | false)[] = [
+  greeting,
+  todayCard,
+  readingBanner,
+  quickMenu,
+  hitCard,
+  nextYear,
+  infoBar,
+  bigMenus,
+  missionCard,
+  goodDaysCard,
+];
+
+/** A block that fails is left out; the others stand. */
+function sound(block: (typeof BLOCKS)[number], person: Person): Html | false {
+  try {
+    return block(person);
+  } catch (error) {
+    console.error(error);
+    return false;
+  }
+}
+
+export function vHome(): ViewResult {
+  const person = someone();
+  return { logo: true, html: html`${BLOCKS.map(block => sound(block, person))}${disc()}` };
+}
+
+/* --- today's score counts up --- */
+
+const COUNTING = 1_100;
+
+/** `start` is the time at which the screen was entered, so that a redraw goes on counting. */
+export function scoreCount(start: number): void {
+  const number = $('.today .score b');
+  if (!number || performance.now() - start > COUNTING || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  const target = Number(number.textContent);
+  const frame = (now: number): void => {
+    const part = Math.min(1, Math.max(0, now - start) / COUNTING);
+    number.textContent = String(Math.round(target * (1 - (1 - part) ** 3)));
+    if (part < 1) requestAnimationFrame(frame);
+    else number.parentElement!.classList.add('pop');
+  };
+  frame(performance.now());
+}

@@ -1,0 +1,60 @@
+import type { Owner } from '../shell/owner.ts';
+import { $, show } from '../shell/page.ts';
+import { active } from '../shell/person.ts';
+import { currentRoute } from '../shell/router.ts';
+import { vAll, vSoon } from './all.ts';
+import { bell, bellSheet } from './bell.ts';
+import { bigOrderSheet, moveBig, resetBig } from './bigmenu.ts';
+import { scoreCount, vHome } from './home.ts';
+import { hlBump, homeLine } from './line.ts';
+
+/** Whoever comes back after this time, in ms, gets a new line. */
+const AWAY = 600_000;
+
+function watchAbsence(): void {
+  let hiddenAt = Number.POSITIVE_INFINITY;
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) hiddenAt = Date.now();
+    else if (Date.now() - hiddenAt > AWAY) nextLine();
+  });
+}
+
+function nextLine(): void {
+  const line = $('.hline');
+  const person = active();
+  if (currentRoute() !== 'home' || !line || !person) return;
+  hlBump();
+  show(line, homeLine(person));
+}
+
+/** The icon of the same thing stands in for a picture that can't be loaded. */
+function replacePicture({ target }: Event): void {
+  if (!(target instanceof HTMLImageElement) || !target.dataset.icon) return;
+  target.src = `icons/${target.dataset.icon}.png`;
+  delete target.dataset.icon;
+}
+
+let entered = 0;
+
+export const home: Owner = {
+  routes: { home: vHome, all: vAll, soon: vSoon },
+  acts: {
+    bell: bellSheet,
+    bigorder: bigOrderSheet,
+    bomv: (_, { dataset }) => moveBig(dataset.k!, Number(dataset.d)),
+    boreset: resetBig,
+  },
+  start() {
+    watchAbsence();
+    document.addEventListener('error', replacePicture, true);
+  },
+  before(route, last) {
+    if (route === 'home' && last !== 'home' && active()) hlBump();
+  },
+  drawn(route, last) {
+    if (route !== 'home') return;
+    if (last !== 'home') entered = performance.now();
+    scoreCount(entered);
+  },
+  bar: bell,
+};
