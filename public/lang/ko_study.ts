@@ -358,7 +358,7 @@ export const LEARN = {
     hidden: (hj: string, rd: string, el: string, sign: string) => `대표 속글자 ${hj}(${rd} · ${el}${sign})`,
     me: '나 · 일간(日干)',
     meText: '여덟 글자의 주인공이에요. 나머지 글자는 모두 이 글자와 어떤 사이인지로 읽어요.',
-    yy: (yang: boolean) => (yang ? '양(+)' : '음(−)'),
+    yy: (yang: boolean): string => (yang ? '양(+)' : '음(−)'),
     moreGods: '십신 더 배우기 ›',
     moreMe: '일간 더 배우기 ›',
     moreBranch: '지지 열두 글자 배우기 ›',
@@ -449,7 +449,7 @@ export const LEARN = {
     `${animal}띠 · ${season} · ${month} · ${hours}`,
 
   REL: ['나와 같은 오행', '내가 낳는 오행', '내가 다스리는 오행', '나를 다스리는 오행', '나를 낳는 오행'],
-  sameYY: (same: boolean) => (same ? '음양이 같아서' : '음양이 달라서'),
+  sameYY: (same: boolean): string => (same ? '음양이 같아서' : '음양이 달라서'),
   GROUP,
   GOD,
   godGood: '잘 쓰면',
