@@ -1,6 +1,7 @@
 import { CONFIG } from '../../config.ts';
 import { LANGS } from '../../lang/index.ts';
 import { gameOf, levelOf, lvName } from '../habits/xp.ts';
+import { myInfoCard } from '../home/info.ts';
 import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
@@ -61,12 +62,15 @@ const rule = (id: string, label: string, names: Record<string, string>, chosen: 
 export function vMore(): ViewResult {
   const { moreMenu, docs, calc } = UI;
   const { theme = 'system', haptic, notify, timeRule, ziRule } = data.settings;
+  const person = someone();
   const size = sizeOf();
   return {
-    html: html`<section class="card list">
-        ${aboutMe(someone())}
+    html: html`${myInfoCard(person)}
+      <section class="card list">
+        ${aboutMe(person)}
         ${row({ route: 'people', icon: 'busts_in_silhouette', title: moreMenu.people, sub: UI.peopleCount(data.people.length) })}
         ${TESTM() && press('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub })}
+        ${row({ route: 'journal', icon: 'pencil', title: L.JOURNAL.title, sub: firstSentence(L.JOURNAL.lead) })}
         ${levelRow()}
         ${languageRow()}
         ${row({ route: 'mine', icon: 'gem_stone', title: UI.mineMenu })}
