@@ -485,8 +485,8 @@ export const LEARN = {
   ex: {
     pillarRead: (pos, hj, rd) => `${pos} ${hj} (${rd})`,
     count: (yang, yin) => `${yang} yang · ${yin} yin`,
-    yyMore: 'Yang has the lead, and yang is said to reach outward: wave first, find your glasses later.',
-    yyLess: 'With more yin, a chart is said to build inward, the way bread rises under a towel.',
+    yyMore: 'Yang has the lead, and that points outward: wave first, find your glasses later.',
+    yyLess: 'There’s more yin, so the work is said to start on the inside, like bread rising under a towel.',
     yyEven: 'Half and half, so reaching out and building inward take turns with the remote.',
     diagramTitle: 'Generating and controlling cycles',
     diagram: 'Solid lines generate, dotted lines control.',
