@@ -92,3 +92,19 @@ test('reading today’s fortune pays once a day, whatever the address calls it',
   await page.waitForTimeout(600);
   expect(await stored(page)).toMatchObject({ game: { xp: 15 } });
 });
+
+test('a visit that was rewarded before there were beans gets its beans once', async ({ page }) => {
+  const game = {
+    xp: 10,
+    days: { '2026-10-21': { visit: 1 } },
+    cnt: { mission: 0, cards: 0 },
+    badges: ['first'],
+    once: [],
+  };
+  await at(page, '2026-10-21T09:00:00');
+  await openApp(page, { state: known({ game }) });
+  await expect(page.locator('.kongpill')).toHaveText('10');
+  await page.reload();
+  await page.locator('.kongpill').click();
+  await expect(page.locator('.beans .score')).toHaveText('10');
+});

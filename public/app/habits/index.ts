@@ -7,7 +7,7 @@ import { vKong } from './beans.ts';
 import { drawCard, vCards3 } from './cards.ts';
 import { vHits } from './hitlog.ts';
 import { type Answer, hitSave } from './hits.ts';
-import { kongAdd, kongOf, kongPill, pill } from './kong.ts';
+import { ATTENDANCE, kongAdd, kongOf, kongPill, pill } from './kong.ts';
 import { vLevel } from './level.ts';
 import { missionDone } from './mission.ts';
 import type { Slot } from './todo.ts';
@@ -28,9 +28,8 @@ function rewardVisit(): void {
 function addMissedBeans(): void {
   const date = iso(today());
   if (!dayLog().visit || kongOf().log.some(({ k, d }) => k === 'attend' && d === date)) return;
-  kongAdd('attend', 10);
-  saveData();
-  kongPill();
+  kongAdd(...ATTENDANCE);
+  if (saveData()) kongPill();
 }
 
 export const habits: Owner = {

@@ -6,7 +6,7 @@ import { $, show } from '../shell/page.ts';
 import { record } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 
-/** What beans are given for; the journal of credits names them. */
+/** What beans are given for, as the texts name it. */
 export type BeanKind = keyof typeof L.KONG.logK;
 
 export interface Credit {
@@ -35,9 +35,10 @@ const KEPT = 60;
 const WEEK = 7;
 const WEEK_BONUS = 30;
 
+export const ATTENDANCE: [BeanKind, number] = ['attend', 10];
 /** The rewarded actions that bring beans too. */
 const KONG_EARN: Record<string, [BeanKind, number]> = {
-  visit: ['attend', 10],
+  visit: ATTENDANCE,
   mission: ['mission', 5],
   check: ['check', 5],
   fairychk: ['fairychk', 5],
