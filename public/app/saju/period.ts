@@ -5,7 +5,7 @@ import { NAMES, UI } from '../shell/language.ts';
 import { gzHanja } from '../shell/names.ts';
 import { dayOf, PERIODS, type Period } from '../shell/person.ts';
 
-/** What the fortune of a period and that of one category have in common. */
+// What the fortune of a period and that of one category have in common.
 
 /** Anything else means today. */
 export const periodOf = (name: string | undefined): Period => PERIODS.find(period => period === name) ?? 'today';
