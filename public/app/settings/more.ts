@@ -8,9 +8,8 @@ import { ANIMAL_ICON } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
 import { applyTheme, sizeOf } from '../shell/looks.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { row, rowBody } from '../shell/parts.ts';
+import { phoneSwitch, row, rowBody } from '../shell/parts.ts';
 import { clearCharts, fortuneOf, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
-import { NATIVE } from '../shell/phone.ts';
 import { render } from '../shell/router.ts';
 import { shareText } from '../shell/share.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
@@ -22,12 +21,6 @@ import { notifyHint } from './reminder.ts';
 type Body = Parameters<typeof rowBody>[0];
 
 const press = (act: string, body: Body): Html => html`<button class="row" data-act="${act}">${rowBody(body)}</button>`;
-
-/** A switch that only the phone can carry out rests in the browser. */
-const phoneSwitch = (id: string, on: boolean, body: Omit<Body, 'end'>): Html => {
-  const end = html`<input type="checkbox" class="switch" id="${id}" ${on && html`checked`} ${!NATIVE && html`disabled`}>`;
-  return html`<label class="row">${rowBody({ ...body, end })}</label>`;
-};
 
 /* --- the screen --- */
 

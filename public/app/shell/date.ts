@@ -20,5 +20,11 @@ export const pad = (n: number): string => String(n).padStart(2, '0');
 /** The form in which every daily record is filed. */
 export const iso = ({ y, m, d }: { y: number; m: number; d: number }): string => `${y}-${pad(m)}-${pad(d)}`;
 
+/** The day that `iso` has written. */
+export function fromIso(date: string): DeviceDate {
+  const [y, m, d] = date.split('-').map(Number) as [number, number, number];
+  return { y, m, d, wd: new Date(Date.UTC(y, m - 1, d)).getUTCDay() };
+}
+
 /** Hour and minute as on a digital clock. */
 export const clock = (h: number, mi: number): string => `${pad(h)}:${pad(mi)}`;

@@ -2,6 +2,7 @@ import { paidOff } from './build.ts';
 import { type Html, html } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
+import { NATIVE } from './phone.ts';
 
 /** The line that closes most screens. */
 export const disc = (): Html => html`<p class="disc">${UI.disclaimer}</p>`;
@@ -21,3 +22,9 @@ export const rowBody = ({ icon, title, sub, end }: RowBody): Html =>
 /** A row that leads to a route; none where the build leaves that screen out. */
 export const row = ({ route, ...body }: RowBody & { route: string }): Html | false =>
   !paidOff(route) && html`<a class="row" href="#${route}">${rowBody(body)}</a>`;
+
+/** A switch that only the phone can carry out rests in the browser. */
+export const phoneSwitch = (id: string, on: boolean, body: Omit<RowBody, 'end'>): Html => {
+  const end = html`<input type="checkbox" class="switch" id="${id}" ${on && html`checked`} ${!NATIVE && html`disabled`}>`;
+  return html`<label class="row">${rowBody({ ...body, end })}</label>`;
+};
