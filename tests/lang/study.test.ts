@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LEARN as ja } from '../../public/lang/ja_study.ts';
 import { COURSE, TOUR } from '../../public/lang/ko.ts';
 import { LEARN as ko } from '../../public/lang/ko_study.ts';
 
@@ -16,7 +17,10 @@ const PLAN = [
   ['daeun', 3, [1]],
 ];
 
-test.each([['ko', ko]])('keeps the plan of the course in %s', (_, { LESSONS, TERMS }) => {
+test.each([
+  ['ko', ko],
+  ['ja', ja],
+])('keeps the plan of the course in %s', (_, { LESSONS, TERMS }) => {
   expect(LESSONS.map(({ key, body, quiz }) => [key, body.length, quiz.map(({ ok }) => ok)])).toEqual(PLAN);
   for (const { a } of LESSONS.flatMap(({ quiz }) => quiz)) expect(new Set(a).size).toBe(3);
   expect(TERMS).toHaveLength(14);
@@ -31,4 +35,10 @@ test('fits Korean endings to what they follow', () => {
   expect(TOUR.saju.s8('정관')).toContain('<b>정관</b>이에요');
   expect(ko.answer('나무')).toBe('정답은 「나무」예요.');
   expect(ko.answer('용')).toBe('정답은 「용」이에요.');
+});
+
+test('gives a Japanese reading only where it says more than the character', () => {
+  expect(ja.ex.pillarRead('年柱', '甲子', 'きのえね')).toBe('年柱 甲子（きのえね）');
+  expect(ja.ex.godFrom('甲', '甲')).toBe('基準は自分、甲');
+  expect(ja.cell.hidden('癸', '癸', '水', '−')).toBe('中の代表の文字（蔵干の本気）癸（水・−）');
 });
