@@ -8,7 +8,7 @@ import type { View } from '../shell/owner.ts';
 import { disc, row } from '../shell/parts.ts';
 import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import { trustLine } from './trust.ts';
-import { barsCard, pillarsCard, seal } from './widgets.ts';
+import { barsCard, pillarsCard, portrait } from './widgets.ts';
 
 export const vSaju: View = () => {
   const person = someone();
@@ -43,7 +43,7 @@ function birthLine(person: Person, { solar, lunar, city }: PersonChart): string 
   ].join(' · ');
 }
 
-/** What the chart's maker should know about it. */
+/** Where the chart hangs on a minute or on a school's rule. */
 function notesOf({ warnings, ziAlt }: PersonChart): string[] {
   const notes = warnings.map(code => UI.warnings[code]);
   return ziAlt ? [...notes, UI.ziAlt(ziAlt.rd, ziAlt.hj, ziAlt.rule)] : notes;
@@ -66,11 +66,8 @@ function chartCard(person: Person, chart: PersonChart): Html {
 
 function dayMasterCard({ pillars }: PersonChart): Html {
   const { stem } = pillars.day;
-  const { image, keys, text } = L.DAY_MASTER[stem]!;
   return html`<section class="card"><h2>${UI.dayMasterTitle}</h2>
-    <div class="dm">${seal(stem)}<div><b>${stemEl(stem)} · ${image}</b>
-      <p class="chips">${keys.map(key => html`<span class="tag">${key}</span>`)}</p></div></div>
-    <p>${text}</p></section>`;
+    ${portrait(stem, `${stemEl(stem)} · ${L.DAY_MASTER[stem]!.image}`)}</section>`;
 }
 
 /** The animal of a calendar year; the year 4 was a rat's. */

@@ -89,27 +89,44 @@ export function pillarsCard({ pillars }: ChartResult, { taps = false, addTime = 
   return html`<div class="pillars">${PILLARS.map(column)}</div>`;
 }
 
-/** A stem in the round, in its element's colour. */
-export const seal = (stem: number): Html =>
-  html`<span class="seal ${EL_CLASS[STEM_ELEMENT[stem]!]}">${STEM_HANJA[stem]}</span>`;
+/** A character in the round, in its element's colour. */
+export function seal(index: number, kind: 'stem' | 'branch' = 'stem'): Html {
+  const { el, hanja } = kind === 'stem' ? stemCell(index) : branchCell(index);
+  return html`<span class="seal ${EL_CLASS[el]}">${hanja}</span>`;
+}
+
+/** A day stem with its name, its key words and what it says of the person. */
+export const portrait = (stem: number, name: string): Html =>
+  html`<div class="dm">${seal(stem)}<div><b>${name}</b>
+    <p class="chips">${L.DAY_MASTER[stem]!.keys.map(key => html`<span class="tag">${key}</span>`)}</p></div></div>
+    <p>${L.DAY_MASTER[stem]!.text}</p>`;
 
 /* --- five elements --- */
 
 /** The closing sentences of the note speak of paid screens. */
 const ohengNote = (): string => (CONFIG.NO_PAY ? UI.ohengNote.replace(/^(.*?[.。]).*$/s, '$1') : UI.ohengNote);
 
-export function barsCard({ elements }: ChartResult, titled = true): Html {
-  const { strong, weak } = balance(elements);
-  const most = elements[strong]!;
-  const [strongName, weakName] = [NAMES.elements[strong]!, NAMES.elements[weak]!];
-  const [strongInfo, weakInfo] = [L.ELEMENT_INFO[strong]!, L.ELEMENT_INFO[weak]!];
+export function barsMini({ elements }: ChartResult): Html {
+  const most = Math.max(...elements);
   const bar = (count: number, el: number) =>
     html`<div class="bar ${EL_CLASS[el]}"><b>${NAMES.elementHanja[el]}${elSub(el) && html`<small>${elSub(el)}</small>`}</b>
       <span class="track"><i style="inline-size:${(count / most) * 100}%"></i></span><span>${count}</span></div>`;
+  return html`<div class="bars">${elements.map(bar)}</div>`;
+}
+
+/** Which element a chart has most of, and which least. */
+export function balanceText({ elements }: ChartResult): string {
+  const { strong, weak } = balance(elements);
+  return L.balanceLine(NAMES.elements[strong]!, elements[strong]!, NAMES.elements[weak]!, elements[weak]!);
+}
+
+export function barsCard(chart: ChartResult, titled = true): Html {
+  const { strong, weak } = balance(chart.elements);
+  const [strongInfo, weakInfo] = [L.ELEMENT_INFO[strong]!, L.ELEMENT_INFO[weak]!];
   return html`<section class="card">${titled && html`<h2>${UI.ohengTitle}</h2>`}
-    <div class="bars">${elements.map(bar)}</div>
-    <p>${L.balanceLine(strongName, most, weakName, elements[weak]!)}${LANG() !== 'ja' && ' '}${L.balanceMore(strongInfo.power, weakInfo.power)}</p>
-    <p class="tip">${L.balanceTip(weakName, weakInfo)}</p>
+    ${barsMini(chart)}
+    <p>${balanceText(chart)}${LANG() !== 'ja' && ' '}${L.balanceMore(strongInfo.power, weakInfo.power)}</p>
+    <p class="tip">${L.balanceTip(NAMES.elements[weak]!, weakInfo)}</p>
     <p class="fine">${ohengNote()}</p></section>`;
 }
 

@@ -1,0 +1,65 @@
+import { type Html, html, raw } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
+import { L } from '../shell/language.ts';
+import type { View } from '../shell/owner.ts';
+import { show } from '../shell/page.ts';
+import { disc } from '../shell/parts.ts';
+import { sajuOf, someone } from '../shell/person.ts';
+import { vLearn } from './course.ts';
+import { LEARN_EXTRA } from './extras.ts';
+import { learn } from './texts.ts';
+
+type Lesson = ReturnType<typeof learn>['LESSONS'][number];
+
+/** One lesson beside the person's own chart; the list of all when the key names none. */
+export const vLesson: View = key => {
+  const texts = learn();
+  const { LESSONS } = texts;
+  const place = LESSONS.findIndex(lesson => lesson.key === key);
+  const lesson = LESSONS[place];
+  if (!lesson) return vLearn();
+  const person = someone();
+  const { table, mine } = LEARN_EXTRA[lesson.key](person, sajuOf(person));
+  return {
+    back: 'learn',
+    title: L.COURSE.title,
+    html: html`<article class="card lesson"><small>${texts.no(place + 1)} / ${LESSONS.length}</small>
+        <h2>${lesson.title}</h2><p class="meta">${lesson.sub}</p>${lesson.body.map(text => html`<p>${raw(text)}</p>`)}</article>
+      ${table}
+      <section class="card mine"><h2>${person.example ? texts.example : texts.mine(person.name)}</h2>${mine}</section>
+      ${quizCard(lesson)}${steps(place)}${disc()}`,
+  };
+};
+
+function steps(place: number): Html {
+  const { LESSONS, prev, toList, doneNext, doneLast } = learn();
+  const before = LESSONS[place - 1];
+  return html`<div class="steps"><a class="btn ghost" href="#learn${before && `-${before.key}`}">${before ? prev : toList}</a>
+    <button class="btn" data-learndone="${LESSONS[place]!.key}">${LESSONS[place + 1] ? doneNext : doneLast}</button></div>`;
+}
+
+/* --- its questions: nothing of them is kept --- */
+
+const quizCard = ({ key, quiz }: Lesson): Html =>
+  html`<section class="card quiz"><h2>${ic('light_bulb', 'xs')}${learn().quiz}</h2>${quiz.map(
+    ({ q, a }, i) =>
+      html`<div class="ask"><h3>Q${i + 1}. ${q}</h3>${a.map(
+        (answer, j) => html`<button data-quiz="${key}:${i}:${j}">${answer}</button>`,
+      )}<p role="status"></p></div>`,
+  )}</section>`;
+
+export function quizPick(value: string, button: HTMLElement): void {
+  const { LESSONS, right, wrong, answer } = learn();
+  const [key, question, picked] = value.split(':');
+  const { a, ok } = LESSONS.find(lesson => lesson.key === key)!.quiz[Number(question)]!;
+  const good = Number(picked) === ok;
+  const block = button.parentElement!;
+  for (const [i, option] of block.querySelectorAll('button').entries()) {
+    option.disabled = true;
+    if (i === ok) option.className = 'right wood';
+    else if (option === button) option.className = 'miss fire';
+  }
+  const result = block.querySelector('p')!;
+  result.className = good ? 'good wood' : 'bad fire';
+  show(result, good ? html`<b>${right}</b>` : html`<b>${wrong}</b> ${answer(a[ok])}`);
+}
