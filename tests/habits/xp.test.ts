@@ -52,8 +52,10 @@ test('a reward tells of the new level, else of the first new badge, else of the 
     `레벨 업! Lv.2 ${lvName(2)}`,
     '업적 · 카드 수집가 · 경험치 +5',
   ]);
+  const lessons = 'basics stems branches elements daymaster tengods pillars hapchung luck read'.split(' ');
+  Object.assign(data, { study: { done: lessons }, journal: Array(10).fill({}) });
   gainXp('mission', 20);
-  expect(gameOf().badges).toEqual(['first', 'cards30', 'mission10']);
+  expect(gameOf().badges).toEqual(['first', 'cards30', 'mission10', 'journal10', 'learnAll']);
 });
 
 test('a reward that can’t be stored leaves everything as it was and says nothing', () => {

@@ -87,7 +87,7 @@ const BADGES: Record<BadgeKey, (game: Game) => boolean> = {
   mission10: ({ cnt }) => cnt.mission >= 10,
   cards30: ({ cnt }) => cnt.cards >= 30,
   journal10: () => 'journal' in data && Array.isArray(data.journal) && data.journal.length >= 10,
-  learnAll: ({ once }) => once.length >= 10,
+  learnAll: () => (data.study?.done.length ?? 0) >= L.COURSE.count,
   level5: ({ xp }) => levelOf(xp).lv >= 5,
 };
 
