@@ -14,7 +14,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'What passes through servers',
-        'For now, only the app’s own files. When you open it, the app asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Once there are paid reports, the order number and amount will go through the payment provider and our payment-check server. An emailed report and its address will go through a mail server and won’t be kept afterward.',
+        'For now, only the app’s own files. When you open it, the app asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice. Once there are paid reports, the order number and amount will go through the payment provider and our payment-check server. An emailed report and its address will go through a mail server and won’t be kept afterward.',
       ],
       [
         'Ads',
@@ -115,7 +115,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'Servers and access logs',
-        'If you got the app from a store, it doesn’t connect to our servers. Otherwise, it asks for the newest version when you open it. It sends no name or birth details, but the server may log an IP address and the time.',
+        'If you got the app from a store, it doesn’t connect to our servers. Otherwise, it asks for the newest version when you open it. It sends no name or birth details, but the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice.',
       ],
       [
         'How to delete',

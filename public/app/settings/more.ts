@@ -14,6 +14,7 @@ import { render } from '../shell/router.ts';
 import { shareText } from '../shell/share.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { data, type Settings, saveData } from '../shell/state.ts';
+import { learnBadge } from '../study/progress.ts';
 import { notifyHint } from './reminder.ts';
 
 /* --- rows that aren't links --- */
@@ -65,6 +66,7 @@ export function vMore(): ViewResult {
         ${TESTM() && press('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub })}
         ${row({ route: 'journal', icon: 'pencil', title: L.JOURNAL.title, sub: firstSentence(L.JOURNAL.lead) })}
         ${levelRow()}
+        ${row({ route: 'learn', icon: 'books', title: L.COURSE.title, sub: L.COURSE.menuSub, end: learnBadge() })}
         ${languageRow()}
         ${row({ route: 'mine', icon: 'gem_stone', title: UI.mineMenu })}
       </section>
