@@ -2,19 +2,13 @@ import { seal } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, NAMES, UI } from '../shell/language.ts';
 import { sajuOf, someone } from '../shell/person.ts';
-import { openSheet, toast } from '../shell/sheet.ts';
+import { openSheet } from '../shell/sheet.ts';
 import { apart, branchText, type ChartChar, elName, godWhy, myChars, whyLine } from './chars.ts';
-import { learn, lessonTexts } from './texts.ts';
+import { learn, learnFor } from './texts.ts';
 
 /** Explains a character of the chart; the cell is named like "day-stem". */
 export async function cellSheet(cell: string, button: HTMLElement): Promise<void> {
-  try {
-    await lessonTexts.load();
-  } catch {
-    toast(UI.failTitle);
-    return;
-  }
-  if (!button.isConnected) return;
+  if (!(await learnFor(button))) return;
   const chars = myChars(sajuOf(someone()));
   const char = chars.find(({ k, kind }) => `${k}-${kind}` === cell);
   const me = chars.find(({ k, kind }) => k === 'day' && kind === 'stem')!;
