@@ -1,9 +1,11 @@
+import { calendar } from './calendar/index.ts';
 import { habits } from './habits/index.ts';
 import { home } from './home/index.ts';
+import { journal } from './journal/index.ts';
 import { people } from './people/index.ts';
 import { saju } from './saju/index.ts';
 import { settings } from './settings/index.ts';
 import type { Owner } from './shell/owner.ts';
 
 /** The only list of all features; layers over the page close in this order. */
-export const OWNERS: readonly Owner[] = [people, saju, habits, home, settings];
+export const OWNERS: readonly Owner[] = [people, saju, habits, calendar, journal, home, settings];

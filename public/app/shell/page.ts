@@ -77,3 +77,14 @@ function markOf(element: Element): () => void {
     if (start !== null && start !== undefined) again.setSelectionRange?.(start, end);
   };
 }
+
+/** Scrolls a row sideways until the chosen one of its elements stands in the middle. */
+export function centre(chosen: Element | null): void {
+  const row = chosen?.parentElement;
+  if (!row) return;
+  const [here, middle] = [chosen, row].map(element => {
+    const { left, width } = element.getBoundingClientRect();
+    return left + width / 2;
+  }) as [number, number];
+  row.scrollLeft += here - middle;
+}

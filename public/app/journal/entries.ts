@@ -1,0 +1,98 @@
+import type { Category, God, Level } from '../../fortune.ts';
+import { type DeviceDate, fromIso, iso } from '../shell/date.ts';
+import { dayOf, fortuneOf, type Person } from '../shell/person.ts';
+import { data, record, saveData } from '../shell/state.ts';
+
+export type Kind = 'event' | 'goal' | 'wish';
+export type Mood = 'good' | 'soso' | 'hard';
+
+/** How a day was foretold in one category; written with an entry and never computed again. */
+export interface FortuneSnap {
+  score: number;
+  level: Level;
+  god: God;
+}
+
+export interface JournalEntry {
+  id: string;
+  /** Whose day it was. */
+  pid: string;
+  /** What it is about, as YYYY-MM-DD; it may be written on another day. */
+  date: string;
+  kind: Kind;
+  cat: Category;
+  /** Only of an event. */
+  mood: Mood | null;
+  text: string;
+  snap: FortuneSnap;
+  /** Time of writing in ms since 1970. */
+  at: number;
+}
+
+declare module '../shell/state.ts' {
+  interface Data {
+    /** Of all persons, in the order of writing. */
+    journal?: JournalEntry[];
+  }
+}
+
+const journal = record('journal', () => []);
+
+export const entriesOf = ({ id }: Person): JournalEntry[] => journal().filter(({ pid }) => pid === id);
+
+export function snapOf(person: Person, date: string, cat: Category): FortuneSnap {
+  const { cats, god } = fortuneOf(person, dayOf(fromIso(date)).pillars.day);
+  return { ...cats[cat], god };
+}
+
+/* --- writing and deleting; both say whether it was stored, else all stays as it was --- */
+
+function store(entries: JournalEntry[]): boolean {
+  const before = journal();
+  data.journal = entries;
+  const stored = saveData();
+  if (!stored) data.journal = before;
+  return stored;
+}
+
+type Written = Pick<JournalEntry, 'date' | 'kind' | 'cat' | 'mood' | 'text'>;
+
+export function addEntry(person: Person, written: Written): boolean {
+  const at = Date.now();
+  const id = at.toString(36) + Math.floor(Math.random() * 10_000).toString(36);
+  const snap = snapOf(person, written.date, written.cat);
+  return store([...journal(), { id, pid: person.id, ...written, snap, at }]);
+}
+
+export const deleteEntry = (id: string): boolean => store(journal().filter(entry => entry.id !== id));
+
+/* --- looking back --- */
+
+/** The newest days first, and of one day what was written last. */
+export const newestFirst = (entries: readonly JournalEntry[]): JournalEntry[] =>
+  entries.toSorted((a, b) => (a.date === b.date ? b.at - a.at : a.date < b.date ? 1 : -1));
+
+/** This day a year and a month ago. Where that month is too short, nothing was ever written on it. */
+export const memoryDates = ({ y, m, d }: DeviceDate): { y1: string; m1: string } => ({
+  y1: iso({ y: y - 1, m, d }),
+  m1: iso(m === 1 ? { y: y - 1, m: 12, d } : { y, m: m - 1, d }),
+});
+
+/** The level of a day that feels so. */
+export const MOOD_LV: Record<Mood, Level> = { good: 'good', soso: 'normal', hard: 'caution' };
+
+/** Of the `n` entries with a mood, `same` felt as foretold. */
+export function moodStat(entries: readonly JournalEntry[]): { n: number; same: number } {
+  const felt = entries.filter(({ mood }) => mood);
+  return { n: felt.length, same: felt.filter(({ mood, snap }) => MOOD_LV[mood!] === snap.level).length };
+}
+
+/* --- the entry that is being written; it lasts as long as the page --- */
+
+export const jDraft: Omit<Written, 'text'> = {
+  kind: 'event',
+  cat: 'total',
+  mood: null,
+  /** Empty for today. */
+  date: '',
+};

@@ -1,0 +1,29 @@
+import { fromIso } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { L, UI } from '../shell/language.ts';
+import { render } from '../shell/router.ts';
+import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
+import { deleteEntry, type JournalEntry, MOOD_LV } from './entries.ts';
+
+/** An entry as it stands in every list. */
+export function jEntry({ id, date, kind, cat, mood, text, snap }: JournalEntry): Html {
+  const { kinds, moods, del } = L.JOURNAL;
+  const { m, d, wd } = fromIso(date);
+  const then = L.JOURNAL.snap(L.CAT_SHORT[cat], snap.score, UI.levels[snap.level], L.DAY[snap.god].title);
+  return html`<article class="gd entry"><time datetime="${date}"><b>${m}.${d}</b>${UI.weekdays[wd]}</time>
+    <div><p class="chips"><span class="tag">${kinds[kind]}</span><span class="tag">${L.CAT_SHORT[cat]}</span>${
+      mood && html`<em class="lv ${MOOD_LV[mood]}">${moods[mood]}</em>`
+    }</p><p class="lines">${text}</p><small>${then}</small></div>
+    <button data-jdel="${id}" aria-label="${del}">×</button></article>`;
+}
+
+export const askDelete = (id: string): void =>
+  openSheet(html`<h2>${L.JOURNAL.delAsk}</h2><div class="two">
+    <button class="btn sub" data-act="close">${UI.cancel}</button>
+    <button class="btn" data-act="jdelyes" data-id="${id}">${L.JOURNAL.delYes}</button></div>`);
+
+export function confirmDelete(id: string): void {
+  closeSheet();
+  if (deleteEntry(id)) toast(L.JOURNAL.deleted);
+  render();
+}

@@ -1,0 +1,69 @@
+import { gainXp, XP } from '../habits/xp.ts';
+import { errorLine, showError } from '../people/fields.ts';
+import { fromIso, iso, today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { L, UI } from '../shell/language.ts';
+import { $, reshow } from '../shell/page.ts';
+import { someone } from '../shell/person.ts';
+import { render } from '../shell/router.ts';
+import { toast } from '../shell/sheet.ts';
+import { addEntry, jDraft, type Mood } from './entries.ts';
+
+/** The day that the entry will be about. */
+export const jDate = (): string => jDraft.date || iso(today());
+
+export function jDateLabel(date: string): string {
+  const { y, m, d, wd } = fromIso(date);
+  return `${y}. ${m}. ${d}. (${UI.weekdays[wd]})`;
+}
+
+export const jForm = (): Html => html`<form class="card jform" id="jform" novalidate>${fields()}</form>`;
+
+/** One of several, marked when chosen. */
+export const choices = (attr: string, labels: Record<string, string>, chosen: string | null, look = ''): Html[] =>
+  Object.entries(labels).map(([value, label]) => {
+    const on = value === chosen;
+    return html`<button type="button" class="${look} ${on && 'on'}" data-${attr}="${value}" aria-pressed="${String(on)}">${label}</button>`;
+  });
+
+function fields(): Html {
+  const { write, kinds, date, cat, mood, moods, text, ph, save, privacy } = L.JOURNAL;
+  return html`<h2>${write}</h2>
+    <div class="seg">${choices('jkind', kinds, jDraft.kind)}</div>
+    <p class="label">${date}</p><input type="hidden" name="date" value="${jDate()}">
+    <button type="button" class="field" data-act="jcal">📅 ${jDateLabel(jDate())}</button>
+    <p class="label">${cat}</p><div class="chips">${choices('jcat', L.CAT_SHORT, jDraft.cat, 'chip')}</div>
+    ${
+      jDraft.kind === 'event' &&
+      html`<p class="label">${mood}</p><div class="chips">${choices('jmood', moods, jDraft.mood, 'chip')}</div>`
+    }
+    <textarea class="field" name="text" rows="3" maxlength="500" aria-label="${text}" placeholder="${ph[jDraft.kind]}"></textarea>
+    ${errorLine()}
+    <button class="btn wide">${save}</button>
+    <p class="fine">${privacy}</p>`;
+}
+
+/** Changes what is chosen; what is typed stays. */
+export function jPick(choice: Partial<typeof jDraft>): void {
+  Object.assign(jDraft, choice);
+  reshow($('#jform')!, fields());
+}
+
+/** A second tap takes a mood back. */
+export const pickMood = (mood: Mood): void => jPick({ mood: mood === jDraft.mood ? null : mood });
+
+/** Files the entry under the date that the form shows, though midnight may have passed since. */
+export function saveJournal(form: HTMLFormElement): void {
+  const typed = Object.fromEntries(new FormData(form)) as { date: string; text: string };
+  const text = typed.text.trim();
+  const { kind, cat, mood } = jDraft;
+  const written = { date: typed.date, kind, cat, mood: kind === 'event' ? mood : null, text };
+  if (!text) showError(form, L.JOURNAL.needText);
+  else if (!addEntry(someone(), written)) showError(form, UI.saveFail);
+  else {
+    Object.assign(jDraft, { mood: null, date: '' });
+    form.reset();
+    if (!gainXp('journal', XP.journal)) toast(L.JOURNAL.saved);
+    render();
+  }
+}

@@ -1,0 +1,55 @@
+import { dayColor, weeks } from '../calendar/grid.ts';
+import { fromIso, iso, today } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { L } from '../shell/language.ts';
+import { $, reshow } from '../shell/page.ts';
+import { goodDays, lastDay, someone } from '../shell/person.ts';
+import { closeSheet, openSheet } from '../shell/sheet.ts';
+import { jDate, jPick } from './form.ts';
+
+// The months for which there are charts, and the one that is shown, counted from the year 0.
+const FIRST = 1900 * 12;
+const LAST = 2100 * 12 + 11;
+let shown = 0;
+
+/** The sheet in which the day of an entry is chosen. */
+export function jCalSheet(): void {
+  const { calToday, calClose } = L.JOURNAL;
+  const { y, m } = fromIso(jDate());
+  shown = y * 12 + m - 1;
+  openSheet(html`<div class="jcal">${month()}</div><div class="two">
+    <button class="btn sub" data-act="jcald" data-v="${iso(today())}">${calToday}</button>
+    <button class="btn sub" data-act="close">${calClose}</button></div>`);
+}
+
+function month(): Html {
+  const y = Math.floor(shown / 12);
+  const m = (shown % 12) + 1;
+  const person = someone();
+  const good = person.example ? [] : goodDays(y, m, person).map(({ d }) => d);
+  const first = fromIso(iso({ y, m, d: 1 })).wd;
+  const days = Array.from({ length: lastDay(y, m) }, (_, i) => day(iso({ y, m, d: i + 1 }), good.includes(i + 1)));
+  const arrow = (step: number, sign: string) =>
+    html`<button data-act="jcalm" data-m="${step}" aria-label="${sign}">${sign}</button>`;
+  return html`<div class="head">${arrow(-1, '‹')}<h2 aria-live="polite">${L.JOURNAL.month(y, m)}</h2>${arrow(1, '›')}</div>
+    ${weeks(first, days)}<p class="fine">${good.length > 0 && `★ ${L.JOURNAL.calGood}`}</p>`;
+}
+
+function day(date: string, good: boolean): Html {
+  const { d, wd } = fromIso(date);
+  const chosen = date === jDate();
+  return html`<button class="${dayColor(wd)} ${chosen && 'on'}" data-act="jcald" data-v="${date}" aria-pressed="${String(chosen)}" ${
+    date === iso(today()) && html`aria-current="date"`
+  }>${d}${good && html`<i>★</i>`}</button>`;
+}
+
+export function turnMonth(step: number): void {
+  if (shown + step < FIRST || shown + step > LAST) return;
+  shown += step;
+  reshow($('.jcal')!, month());
+}
+
+export function pickDate(date: string): void {
+  closeSheet();
+  jPick({ date });
+}
