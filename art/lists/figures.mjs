@@ -13,6 +13,7 @@ import * as snake from '../drawings/animals/snake.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
 import * as fairies from '../drawings/fairies.mjs';
 import { moods } from '../drawings/fairy.mjs';
+import { raze } from '../drawings/raze.mjs';
 import { coats } from '../drawings/coats.mjs';
 import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
@@ -41,6 +42,7 @@ export const figures = [
   ...['face', 'hand'].map(name => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw: reading[name] })),
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
   tarot(2, isis), tarot(16, thor),
+  { file: 'img/tarot/fairy_sm.png', canvas: [400, 480], width: 200, draw: () => raze({ simple: true }) },
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
   ...family('', coats.dusk, 'k7'), ...['cheese', 'gureum', 'kkamang', 'samsaek'].flatMap(name => family(`${name}/`, coats[name], 'face')),
   ...Object.entries(fairies).flatMap(([name, draw]) => [
