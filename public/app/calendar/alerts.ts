@@ -7,7 +7,8 @@ import { someone } from '../shell/person.ts';
 import type { NotificationRecord } from '../shell/phone.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
-import { destCat, destinyDays, ranked } from './destiny.ts';
+import { destinyDays, ranked } from './days.ts';
+import { destCat } from './destiny.ts';
 
 declare module '../shell/state.ts' {
   interface Settings {

@@ -1,50 +1,21 @@
-import type { Category, CategoryScore, PeriodFortune } from '../../fortune.ts';
+import type { Category } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
-import { type DeviceDate, today } from '../shell/date.ts';
+import type { DeviceDate } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc, phoneSwitch, row } from '../shell/parts.ts';
-import { dayOf, fortuneOf, type Person, someone } from '../shell/person.ts';
+import { choice, disc, phoneSwitch, row } from '../shell/parts.ts';
+import { dayOf, someone } from '../shell/person.ts';
 import { canNotify } from '../shell/phone.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
+import { bestDays, careDays, type DestinyDay, destinyDays } from './days.ts';
 import { weeks } from './grid.ts';
 
-/* --- thirty days of one category --- */
-
-export interface DestinyDay extends CategoryScore {
-  t: DeviceDate;
-  /** Days from today. */
-  i: number;
-  f: PeriodFortune;
-}
-
-const LENGTH = 30;
-
-export const destinyDays = (person: Person, cat: Category): DestinyDay[] =>
-  Array.from({ length: LENGTH }, (_, i) => {
-    const t = today(i);
-    const f = fortuneOf(person, dayOf(t).pillars.day);
-    return { t, i, f, ...f.cats[cat] };
-  });
-
-/** The best first; of equal days the earlier one. */
-export const ranked = (days: readonly DestinyDay[]): DestinyDay[] => days.toSorted((a, b) => b.score - a.score);
-
-const byDate = (days: DestinyDay[]): DestinyDay[] => days.sort((a, b) => a.i - b.i);
-
-export const bestDays = (days: readonly DestinyDay[]): DestinyDay[] => byDate(ranked(days).slice(0, 3));
-
-export function careDays(days: readonly DestinyDay[]): DestinyDay[] {
-  const careful = days.filter(({ level }) => level === 'caution');
-  return byDate(careful.sort((a, b) => a.score - b.score).slice(0, 2));
-}
-
-/* --- the screen --- */
+const LEVELS = ['good', 'normal', 'caution'] as const;
 
 export let destCat: Category = 'total';
 
@@ -55,31 +26,24 @@ export function vDestiny(): ViewResult {
   const { title, lead, cats, legend, best, care, none, notify, notifySub, premium } = L.DESTINY;
   shown = destinyDays(someone(), destCat);
   const careful = careDays(shown);
+  const bell = { icon: 'bell', title: notify, sub: canNotify() ? notifySub : UI.notifyWebOnly };
   return {
     back: 'home',
     title,
-    html: html`<p class="fine">${lead}</p>
-      <div class="strip">${cats.map(
-        cat =>
-          html`<button class="chip ${cat === destCat && 'on'}" data-dcat="${cat}" aria-pressed="${String(cat === destCat)}">${ic(CAT_ICON[cat], 'xs')}${L.CAT_SHORT[cat]}</button>`,
-      )}</div>
+    html: html`<p class="fine">${lead}</p><div class="strip">${cats.map(catChip)}</div>
       <section class="card dest">${weeks(shown[0]!.t.wd, shown.map(cell))}
-        <p class="chips">${(['good', 'normal', 'caution'] as const).map(
-          level => html`<em class="lv ${level}">${legend[level]}</em>`,
-        )}</p></section>
+        <p class="chips">${LEVELS.map(level => html`<em class="lv ${level}">${legend[level]}</em>`)}</p></section>
       <section class="card"><h2>${best} · ${L.CAT_NAMES[destCat]}</h2>
         ${bestDays(shown).map(day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
         <h2>${care}</h2>
         ${careful.map(day => dayRow(day, html`<span>${L.DAY[day.f.god].tip}</span>`))}${!careful.length && html`<p>${none}</p>`}</section>
-      <section class="card list">
-        ${phoneSwitch('s-dest', data.settings.destNotify === destCat, {
-          icon: 'bell',
-          title: notify,
-          sub: canNotify() ? notifySub : UI.notifyWebOnly,
-        })}
+      <section class="card list">${phoneSwitch('s-dest', data.settings.destNotify === destCat, bell)}
         ${row({ route: 'premium', icon: 'gem_stone', title: UI.menu.premium, sub: premium })}</section>${disc()}`,
   };
 }
+
+const catChip = (cat: Category): Html =>
+  choice(html`data-dcat="${cat}"`, html`${ic(CAT_ICON[cat], 'xs')}${L.CAT_SHORT[cat]}`, cat === destCat, 'chip');
 
 const dayTitle = ({ m, d, wd }: DeviceDate): string => L.DESTINY.dayTitle(m, d, UI.weekdays[wd]!);
 

@@ -86,7 +86,7 @@ const BADGES: Record<BadgeKey, (game: Game) => boolean> = {
   streak30: () => streak() >= 30,
   mission10: ({ cnt }) => cnt.mission >= 10,
   cards30: ({ cnt }) => cnt.cards >= 30,
-  journal10: () => 'journal' in data && Array.isArray(data.journal) && data.journal.length >= 10,
+  journal10: () => (data.journal?.length ?? 0) >= 10,
   learnAll: () => (data.study?.done.length ?? 0) >= L.COURSE.count,
   level5: ({ xp }) => levelOf(xp).lv >= 5,
 };

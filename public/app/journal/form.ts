@@ -4,6 +4,7 @@ import { fromIso, iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import { $, reshow } from '../shell/page.ts';
+import { choice } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
@@ -19,12 +20,8 @@ export function jDateLabel(date: string): string {
 
 export const jForm = (): Html => html`<form class="card jform" id="jform" novalidate>${fields()}</form>`;
 
-/** One of several, marked when chosen. */
-export const choices = (attr: string, labels: Record<string, string>, chosen: string | null, look = ''): Html[] =>
-  Object.entries(labels).map(([value, label]) => {
-    const on = value === chosen;
-    return html`<button type="button" class="${look} ${on && 'on'}" data-${attr}="${value}" aria-pressed="${String(on)}">${label}</button>`;
-  });
+export const choices = (attr: string, labels: Record<string, string>, chosen: string | null, look?: string): Html[] =>
+  Object.entries(labels).map(([value, label]) => choice(html`data-${attr}="${value}"`, label, value === chosen, look));
 
 function fields(): Html {
   const { write, kinds, date, cat, mood, moods, text, ph, save, privacy } = L.JOURNAL;

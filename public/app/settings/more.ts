@@ -8,7 +8,7 @@ import { ANIMAL_ICON } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
 import { applyTheme, sizeOf } from '../shell/looks.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { phoneSwitch, row, rowBody } from '../shell/parts.ts';
+import { choice, phoneSwitch, row, rowBody } from '../shell/parts.ts';
 import { clearCharts, fortuneOf, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { shareText } from '../shell/share.ts';
@@ -44,9 +44,6 @@ function languageRow(): Html {
   const { flag, name } = LANGS.find(({ code }) => code === LANG())!;
   return press('lang', { icon: 'compass', title: UI.moreMenu.lang, end: html`<small>${flag} ${name}</small>` });
 }
-
-const choice = (action: Html, label: string, on: boolean): Html =>
-  html`<button ${action} class="${on && 'on'}" aria-pressed="${String(on)}">${label}</button>`;
 
 const rule = (id: string, label: string, names: Record<string, string>, chosen: string): Html =>
   html`<label class="label" for="${id}">${label}</label><select id="${id}">${Object.entries(names).map(

@@ -28,3 +28,7 @@ export const phoneSwitch = (id: string, on: boolean, body: Omit<RowBody, 'end'>)
   const end = html`<input type="checkbox" class="switch" id="${id}" ${on && html`checked`} ${!NATIVE && html`disabled`}>`;
   return html`<label class="row">${rowBody({ ...body, end })}</label>`;
 };
+
+/** One of several buttons of which the chosen one is marked. */
+export const choice = (action: Html, label: Html | string, on: boolean, look = ''): Html =>
+  html`<button type="button" ${action} class="${look} ${on && 'on'}" aria-pressed="${String(on)}">${label}</button>`;
