@@ -5,7 +5,7 @@ import type { Settings } from '../shell/state.ts';
 import { docTexts, showLicences, vDoc } from './docs.ts';
 import { chooseLang, langSheet } from './languages.ts';
 import { contact, setHaptics, setRule, setTheme, shareApp, shareToday, vMore } from './more.ts';
-import { showReminder, switchReminder } from './reminder.ts';
+import { setNotify, showReminder } from './reminder.ts';
 import { applyUpdate, checkUpdate, updBanner } from './update.ts';
 import { askWipe, testReset, wipe } from './wipe.ts';
 
@@ -30,7 +30,7 @@ export const settings: Owner = {
     's-hap': field => setHaptics(ticked(field)),
     's-tr': ({ value }) => setRule({ timeRule: value as Settings['timeRule'] }),
     's-zr': ({ value }) => setRule({ ziRule: value as Settings['ziRule'] }),
-    's-notify': field => switchReminder(ticked(field)),
+    's-notify': field => setNotify(ticked(field)),
   },
   started: () => {
     if (!STORE) checkUpdate(false);

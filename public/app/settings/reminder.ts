@@ -1,8 +1,9 @@
+import { rearm } from '../shell/alarms.ts';
 import { STORE } from '../shell/build.ts';
 import { UI } from '../shell/language.ts';
 import { $ } from '../shell/page.ts';
 import { active } from '../shell/person.ts';
-import { arm, canNotify, disarm, mayNotify, type NotificationRecord, notifyAllowed } from '../shell/phone.ts';
+import { canNotify, type NotificationRecord, notifyAllowed } from '../shell/phone.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
 
@@ -16,30 +17,16 @@ const reminder = (): NotificationRecord => ({
   schedule: { on: { hour: 8, minute: 0 }, allowWhileIdle: !STORE },
 });
 
-/** Arms or cancels the daily reminder; false when it isn't as asked now. */
-export async function setNotify(on: boolean): Promise<boolean> {
-  if (!canNotify()) {
-    if (on) toast(UI.notifyWebOnly);
-    return false;
+/** Arms or cancels the daily reminder; the switch then shows what came of it. */
+export async function setNotify(on: boolean): Promise<void> {
+  const armed = await rearm([ID], on ? () => [reminder()] : null);
+  if (armed !== undefined) {
+    data.settings.notify = armed;
+    const saved = saveData();
+    if (saved && armed === on) toast(on ? UI.notifyOn : UI.notifyOff);
   }
-  let allowed = true;
-  try {
-    await disarm([ID]);
-    if (on) allowed = await mayNotify();
-    if (on && allowed) await arm([reminder()]);
-  } catch (error) {
-    console.error(error);
-    toast(UI.notifyDenied);
-    return false;
-  }
-  data.settings.notify = on && allowed;
-  const saved = saveData();
-  if (!allowed) toast(UI.notifyDenied);
-  else if (saved) toast(on ? UI.notifyOn : UI.notifyOff);
-  return allowed;
+  await showReminder();
 }
-
-/* --- the switch --- */
 
 export const notifyHint = (): string => (canNotify() ? UI.notifyHint : UI.notifyWebOnly);
 
@@ -51,9 +38,4 @@ export async function showReminder(): Promise<void> {
   if (!box) return;
   box.checked = data.settings.notify && !blocked;
   box.closest('.row')!.querySelector('small')!.textContent = blocked ? UI.notifyDenied : notifyHint();
-}
-
-export async function switchReminder(on: boolean): Promise<void> {
-  await setNotify(on);
-  await showReminder();
 }
