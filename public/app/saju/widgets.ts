@@ -96,7 +96,7 @@ export function seal(index: number, kind: 'stem' | 'branch' = 'stem'): Html {
 }
 
 /** A day stem with its name, its key words and what it says of the person. */
-export const portrait = (stem: number, name: string): Html =>
+export const portrait = (stem: number, name: Html | string): Html =>
   html`<div class="dm">${seal(stem)}<div><b>${name}</b>
     <p class="chips">${L.DAY_MASTER[stem]!.keys.map(key => html`<span class="tag">${key}</span>`)}</p></div></div>
     <p>${L.DAY_MASTER[stem]!.text}</p>`;

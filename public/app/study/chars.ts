@@ -82,12 +82,17 @@ export const elName = (el: number): string =>
   NAMES.sameAsHanja ? NAMES.elements[el]! : `${NAMES.elements[el]}(${NAMES.elementHanja[el]})`;
 
 const ASIDE = { ko: ['(', ')'], ja: ['（', '）'], en: [' (', ')'] };
+const COLON = { ko: ': ', ja: '：', en: ': ' };
+const COMMA = { ko: '·', ja: '・', en: ', ' };
 
 /** One or more characters with their reading, where that isn't the characters again. */
 export function withRead({ hj, rd }: Pick<Char, 'hj' | 'rd'>): string {
   const [open, close] = ASIDE[LANG()];
   return rd === hj ? hj : `${hj}${open}${rd}${close}`;
 }
+
+export const explained = (name: string, text: string): string => name + COLON[LANG()] + text;
+export const listed = (names: readonly string[]): string => names.join(COMMA[LANG()]);
 
 /** What a branch stands for in the course of years, months and days. */
 export function branchText(branch: number): string {
@@ -97,9 +102,13 @@ export function branchText(branch: number): string {
 
 /* --- as tiles and rows --- */
 
-/** Lets a line end between the parts of an enumeration sooner than within one. */
-export const apart = (text: string): Html =>
-  html`${text.split(/(?<=[·→] |・)/).map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
+/** Lets a line end between the parts of an enumeration sooner than within one; parentheses hold together. */
+export function apart(text: string): Html {
+  const parts = text.split(/(?<=[·→] |・)(?![^（(]*[）)])/);
+  return parts.length === 1
+    ? html`${text}`
+    : html`${parts.map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
+}
 
 /** One character in its element's colour; without one the place of a missing hour. */
 export const lt = (char?: Pick<Char, 'hj' | 'el'>): Html =>

@@ -22,9 +22,11 @@ import {
   type ChartChar,
   charOf,
   elName,
+  explained,
   godWhy,
   type Kind,
   type LessonRow,
+  listed,
   lrows,
   lt,
   myChars,
@@ -143,7 +145,7 @@ function branches(_: Person, chart: PersonChart): LessonExtra {
   const hidden = (idx: number) => `${hiddenMain} ${withRead(charOf('stem', BRANCH_MAIN_STEM[idx]!))}`;
   return {
     table: html`<section class="card">${allChars(chart, 'branch', title, ({ idx }) => [branchText(idx), hidden(idx)])}
-      <p class="fine">${groups}: ${groupLine}</p></section>`,
+      <p class="fine">${explained(groups, groupLine)}</p></section>`,
     mine: myRows(chart, 'branch', branchText),
   };
 }
@@ -153,7 +155,7 @@ function branches(_: Person, chart: PersonChart): LessonExtra {
 function daymaster(_: Person, { pillars }: PersonChart): LessonExtra {
   const { cell, ex } = learn();
   const { idx, hj, rd, el, yang } = charOf('stem', pillars.day.stem);
-  return { mine: portrait(idx, ex.dmLine(hj, rd, elName(el), cell.yy(yang), L.DAY_MASTER[idx]!.image)) };
+  return { mine: portrait(idx, apart(ex.dmLine(hj, rd, elName(el), cell.yy(yang), L.DAY_MASTER[idx]!.image))) };
 }
 
 /** How many characters of a chart belong to each group of gods. The day master is none of them. */
@@ -178,14 +180,14 @@ function tengods(_: Person, chart: PersonChart): LessonExtra {
   const counts = groupCounts(chart);
   const max = Math.max(...counts);
   const names = GROUP.map(({ name }) => name.split('(')[0]!.trim());
-  const withCount = (wanted: number) => names.filter((_, i) => counts[i] === wanted).join('·');
+  const withCount = (wanted: number) => listed(names.filter((_, i) => counts[i] === wanted));
   return {
     table: godTable(),
     mine: html`<p class="fine">${ex.godFrom(me.hj, me.rd)} · ${elName(me.el)} ${cell.yy(me.yang)}</p>
       ${miniGrid(chart, char => (isMe(char) ? UI.dayMaster : godName(why(char).g)))}
       <h3>${ex.godWalk}</h3>${lrows(rows)}
       <h3>${ex.godCount}</h3>
-      <ul class="counts">${counts.map((n, i) => html`<li class="${n === max && 'on'}"><b>${n}</b>${names[i]}</li>`)}</ul>
+      <ul class="counts">${counts.map((n, i) => html`<li class="${n === max && 'on'}"><b>${n}</b>${names[i]!.split('（')[0]}</li>`)}</ul>
       <p>${ex.godMost(withCount(max))}${counts.includes(0) && ` ${ex.godZero(withCount(0))}`}</p>`,
   };
 }
@@ -216,7 +218,7 @@ function pillars(_: Person, chart: PersonChart): LessonExtra {
         ? stacked(lt(charOf('stem', pillar.stem)), lt(charOf('branch', pillar.branch)))
         : stacked(lt(), lt()),
       title: `${name} · ${image}${read ?? ''}`,
-      lines: [text, SPOT[k].stem.join(': '), SPOT[k].branch.join(': ')],
+      lines: [text, explained(...SPOT[k].stem), explained(...SPOT[k].branch)],
     };
   });
   return { mine: html`${lrows(rows)}${pending(chart)}` };
