@@ -6,6 +6,7 @@ import { people } from './people/index.ts';
 import { saju } from './saju/index.ts';
 import { settings } from './settings/index.ts';
 import type { Owner } from './shell/owner.ts';
+import { study } from './study/index.ts';
 
 /** The only list of all features; layers over the page close in this order. */
-export const OWNERS: readonly Owner[] = [people, saju, habits, calendar, journal, home, settings];
+export const OWNERS: readonly Owner[] = [people, saju, study, habits, calendar, journal, home, settings];
