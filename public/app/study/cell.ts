@@ -30,7 +30,7 @@ function headOf({ k, kind, idx, el, yang, hj, rd }: ChartChar): Html {
 function placeOf({ k, kind }: ChartChar): Html {
   const { cell, SPOT } = learn();
   const [name, text] = SPOT[k][kind];
-  return html`<h3>${cell.place} · ${name}</h3><p>${text}</p>`;
+  return html`<h3>${apart(`${cell.place} · ${name}`)}</h3><p>${text}</p>`;
 }
 
 function meOf({ idx }: ChartChar): Html {
@@ -45,7 +45,7 @@ function godOf(dm: number, char: ChartChar): Html {
   const why = godWhy(dm, char);
   const [name, second] = NAMES.tenGods[why.g] as [string, string];
   const { word, text, good, care } = GOD[why.g];
-  return html`<h3>${cell.god(name, second)} · ${word}</h3><p class="meta">${apart(whyLine(char, why))}</p><p>${text}</p>
+  return html`<h3>${apart(`${cell.god(name, second)} · ${word}`)}</h3><p class="meta">${apart(whyLine(char, why))}</p><p>${text}</p>
     <div class="twosides"><p class="good"><b>${godGood}</b>${good}</p><p class="care"><b>${godCare}</b>${care}</p></div>
     <a class="btn ghost wide" href="#learn-tengods">${cell.moreGods}</a>`;
 }

@@ -174,7 +174,7 @@ function tengods(_: Person, chart: PersonChart): LessonExtra {
   const why = (char: ChartChar) => godWhy(me.idx, char);
   const rows = others(chart).map(char => ({
     tile: lt(char),
-    title: `${spotChar(char)} → ${godName(why(char).g)}`,
+    title: apart(`${spotChar(char)} → ${godName(why(char).g)}`),
     lines: [whyLine(char, why(char))],
   }));
   const counts = groupCounts(chart);
@@ -196,7 +196,7 @@ function godTable(): Html {
   const { cell, ex, GROUP, GOD, REL, godHow } = learn();
   return html`<section class="card gods"><h2>${ex.godTable}</h2>${GROUP.map(
     ({ name, what, text, gods }, rel) =>
-      html`<div><h3>${name} · ${what}</h3><p class="fine">${text}</p><dl>${gods.map((god, i) => {
+      html`<div><h3>${apart(`${name} · ${what}`)}</h3><p class="fine">${text}</p><dl>${gods.map((god, i) => {
         const [name, second] = NAMES.tenGods[god] as [string, string];
         return html`<dt>${cell.god(name, second)} <em class="tag">${godHow(REL[rel]!, i === 0)}</em></dt><dd>${GOD[god].text}</dd>`;
       })}</dl></div>`,
@@ -253,7 +253,7 @@ function hapchung(_: Person, chart: PersonChart): LessonExtra {
     const chars = of.map(k => ({ k, ...charOf(kind, chart.pillars[k]![kind]) }));
     return {
       tile: stacked(...chars.map(char => lt(char))),
-      title: chars.map(({ k, hj }) => `${spotName(k, kind)} ${hj}`).join(' · '),
+      title: apart(chars.map(({ k, hj }) => `${spotName(k, kind)} ${hj}`).join(' · ')),
       lines: [words[rel]],
     };
   });
