@@ -24,8 +24,8 @@ test('a week of visits grows the beans, with a bonus on its seventh day', async 
     await page.reload();
     await expect(page.locator(toast)).toContainText(`사주콩 +${beans} 🫘`);
   }
-  await expect(page.locator('.kongpill')).toHaveText('110');
-  await page.locator('.kongpill').click();
+  await visit(page, 'kong');
+  await expect(page.locator('.beans .score')).toHaveText('110');
   await expect(page.locator('.beans')).toContainText('8일 연속 출석');
   await expect(page.locator('.week .on')).toHaveCount(7);
   await visit(page, 'level');
@@ -43,7 +43,8 @@ test('cards open at their hours and are drawn once', async ({ page }) => {
     ['2026-10-21T18:00:00', 3],
   ] as const) {
     await at(page, moment);
-    await page.reload();
+    await visit(page, 'level');
+    await visit(page, 'cards3');
     await expect(backs).toHaveCount(open);
   }
   await backs.first().click();
@@ -61,8 +62,11 @@ test('cards open at their hours and are drawn once', async ({ page }) => {
 test('a question or mission left over from before midnight only turns to the new day', async ({ page }) => {
   const answer = page.locator('[data-hit="2"]');
   const mission = page.locator('[data-act="mission"]');
+  // The morning brief of each day has been seen.
+  const days = Object.fromEntries(['21', '22', '23'].map(day => [`2026-10-${day}`, { brief: 1 }]));
+  const game = { xp: 0, days, cnt: { mission: 0, cards: 0 }, badges: [], once: [] };
   await at(page, '2026-10-21T23:59:30');
-  await openApp(page, { state: known() });
+  await openApp(page, { state: known({ game }) });
   await expect(page.locator(toast)).toContainText('경험치 +10');
   await at(page, '2026-10-22T00:00:10');
   await answer.click();
@@ -105,6 +109,6 @@ test('a visit that was rewarded before there were beans gets its beans once', as
   await openApp(page, { state: known({ game }) });
   await expect(page.locator('.kongpill')).toHaveText('10');
   await page.reload();
-  await page.locator('.kongpill').click();
+  await visit(page, 'kong');
   await expect(page.locator('.beans .score')).toHaveText('10');
 });
