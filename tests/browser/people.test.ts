@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './access.ts';
 import { expect, known, MINA, openApp, stored, test, visit } from './app.ts';
 import { givePhone, pressBack } from './phone.ts';
 
@@ -255,16 +256,7 @@ test('a name is shown as it was typed, whatever it holds', async ({ page }) => {
 
 for (const colorScheme of ['light', 'dark'] as const)
   test(`the questions, the list and the form are accessible, ${colorScheme}`, async ({ page }) => {
-    const check = async () => {
-      await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
-      const faults = await page.evaluate(async () => {
-        const { violations } = await (window as unknown as { axe: typeof import('axe-core') }).axe.run('#view, #sheet');
-        return violations
-          .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-          .map(({ id, nodes }) => `${id} ${nodes[0]!.html}`);
-      });
-      expect(faults, page.url()).toEqual([]);
-    };
+    const check = () => expectAccessible(page);
     // Colours are measured where they have come to rest.
     await page.emulateMedia({ reducedMotion: 'reduce', colorScheme });
     await openApp(page);

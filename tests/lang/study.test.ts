@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LEARN as en } from '../../public/lang/en_study.ts';
 import { LEARN as ja } from '../../public/lang/ja_study.ts';
 import { COURSE, TOUR } from '../../public/lang/ko.ts';
 import { LEARN as ko } from '../../public/lang/ko_study.ts';
@@ -20,6 +21,7 @@ const PLAN = [
 test.each([
   ['ko', ko],
   ['ja', ja],
+  ['en', en],
 ])('keeps the plan of the course in %s', (_, { LESSONS, TERMS }) => {
   expect(LESSONS.map(({ key, body, quiz }) => [key, body.length, quiz.map(({ ok }) => ok)])).toEqual(PLAN);
   for (const { a } of LESSONS.flatMap(({ quiz }) => quiz)) expect(new Set(a).size).toBe(3);
