@@ -2,6 +2,7 @@ import { CONFIG } from '../config.ts';
 import { OWNERS } from './owners.ts';
 import { closeTop, onBack } from './shell/back.ts';
 import { TESTM } from './shell/build.ts';
+import { iso, today } from './shell/date.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
 import { applyTheme, buzz, watchSystemTheme } from './shell/looks.ts';
@@ -25,7 +26,18 @@ function step(run: () => void): void {
 const shell: Owner = { acts: { close: closeSheet, closesheet: closeSheet } };
 const owners: readonly Owner[] = [shell, ...OWNERS];
 
+/** Whoever comes back on another day finds that day's screen. */
+function watchDay(): void {
+  let day = iso(today());
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden || day === iso(today())) return;
+    day = iso(today());
+    render();
+  });
+}
+
 function listen(): void {
+  watchDay();
   watchSystemTheme();
   addEventListener('hashchange', onRoute);
   onBackButton(() => onBack(owners));

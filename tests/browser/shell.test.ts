@@ -1,4 +1,4 @@
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { expect, known, openApp, stored, test } from './app.ts';
 import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
@@ -61,10 +61,21 @@ test('a full storage loses nothing and says so once', async ({ page }) => {
       write.call(this, key, value);
     };
   });
-  await openApp(page, { state: known() });
+  await openApp(page, { state: known(), route: 'more' });
+  await expect(page.locator(toast)).toBeHidden();
   const before = await stored(page);
   await page.evaluate(() => Object.assign(window, { full: true }));
-  await page.clock.setFixedTime('2031-05-05T09:00:00');
-  await visit(page, 'more');
+  await page.locator('[data-themeset="dark"]').click();
+  await expect(page.locator(toast)).toHaveText('저장 공간이 부족해 기록하지 못했어요');
+  await expect(page.locator('html')).toHaveAttribute('data-theme', 'dark');
   expect(await stored(page)).toEqual(before);
+});
+
+test('whoever comes back on another day finds that day’s screen', async ({ page }) => {
+  await page.clock.install({ time: new Date('2026-12-26T23:50:00+09:00') });
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  await expect(page.locator('.when')).toContainText('12월 26일');
+  await page.clock.setFixedTime(new Date('2026-12-27T07:00:00+09:00'));
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.locator('.when')).toContainText('12월 27일');
 });
