@@ -11,7 +11,7 @@ import { balanceText, barsMini, pillarsCard, portrait } from '../saju/widgets.ts
 import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
-import { L, NAMES, UI } from '../shell/language.ts';
+import { L, LANG, NAMES, UI } from '../shell/language.ts';
 import { godName, gzHanja, gzRead } from '../shell/names.ts';
 import { row } from '../shell/parts.ts';
 import { dayOf, type Person, type PersonChart, periodPillar } from '../shell/person.ts';
@@ -180,6 +180,8 @@ function tengods(_: Person, chart: PersonChart): LessonExtra {
   const counts = groupCounts(chart);
   const max = Math.max(...counts);
   const names = GROUP.map(({ name }) => name.split('(')[0]!.trim());
+  // A Japanese name carries its reading, for which the count has no room.
+  const short = (name: string) => name.split('（')[0]!;
   const withCount = (wanted: number) => listed(names.filter((_, i) => counts[i] === wanted));
   return {
     table: godTable(),
@@ -187,8 +189,8 @@ function tengods(_: Person, chart: PersonChart): LessonExtra {
       ${miniGrid(chart, char => (isMe(char) ? UI.dayMaster : godName(why(char).g)))}
       <h3>${ex.godWalk}</h3>${lrows(rows)}
       <h3>${ex.godCount}</h3>
-      <ul class="counts">${counts.map((n, i) => html`<li class="${n === max && 'on'}"><b>${n}</b>${names[i]!.split('（')[0]}</li>`)}</ul>
-      <p>${ex.godMost(withCount(max))}${counts.includes(0) && ` ${ex.godZero(withCount(0))}`}</p>`,
+      <ul class="counts">${counts.map((n, i) => html`<li class="${n === max && 'on'}"><b>${n}</b>${short(names[i]!)}</li>`)}</ul>
+      <p>${ex.godMost(withCount(max))}${counts.includes(0) && html`${LANG() !== 'ja' && ' '}${ex.godZero(withCount(0))}`}</p>`,
   };
 }
 
@@ -258,7 +260,7 @@ function hapchung(_: Person, chart: PersonChart): LessonExtra {
     };
   });
   return {
-    table: html`<section class="card"><dl class="pairs">${hapList.map(([name, list]) => html`<dt>${name}</dt><dd>${apart(list)}</dd>`)}</dl></section>`,
+    table: html`<section class="card"><dl class="pairs">${hapList.map(([name, list]) => html`<dt>${apart(name)}</dt><dd>${apart(list)}</dd>`)}</dl></section>`,
     mine: rows.length ? lrows(rows) : html`<p>${relNone}</p>`,
   };
 }

@@ -34,6 +34,7 @@ export function learnDone(key: string): void {
   if (!lesson) return;
   const read = done.includes(lesson.key);
   if (!read) done.push(lesson.key);
+  // Asked for again each time, in case the reward itself could not be stored.
   if (read || saveData()) gainXp(`learn-${key}`, XP.learn);
   else done.pop();
   const next = LESSONS[place + 1];
