@@ -134,7 +134,7 @@ export const LEVEL = {
 type Cards = Record<God, [title: string, text: string]>;
 
 const morning: Cards = {
-  bigyeon: ['짝꿍이 생겨요', '젓가락도 한 짝으로는 콩을 못 집죠. 같이할 사람을 점심 전에 정해 두세요.'],
+  bigyeon: ['둘이면 더 쉬워요', '젓가락도 한 짝으로는 콩을 못 집죠. 같이할 사람을 점심 전에 정해 두세요.'],
   geopjae: [
     '승부욕이 약이에요',
     '혼자 뛸 때보다 옆에 누가 있을 때 기록이 좋대요. 어제의 나라도 불러내 한 판 붙어 보세요.',
