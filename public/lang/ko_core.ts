@@ -21,7 +21,7 @@ export const ELEMENT_INFO = [
 ];
 
 export const balanceLine = (strong: string, strongCount: number, weak: string, weakCount: number) =>
-  `${josa(strong, '이', '가')} ${strongCount}개로 가장 많고, ${josa(weak, '이', '가')} ${weakCount}개로 가장 적어요.`;
+  `${josa(strong, '이', '가')} ${strongCount}개로 많고, ${josa(weak, '이', '가')} ${weakCount}개로 적어요.`;
 export const balanceMore = (strongPower: string, weakPower: string) =>
   `${strongPower}은 넉넉해요. ${weakPower}을 길러 두면 둘이 서로 거들어요.`;
 export const balanceTip = (weak: string, info: { color: string; dir: string }) =>

@@ -1,10 +1,6 @@
 import type { God } from '../relations.ts';
 import { MASCOT } from './ko_home.ts';
-import { josa } from './ko_ui.ts';
-
-/** The particle alone, for a word in brackets. */
-const ending = (word: string, ...particles: [afterConsonant: string, afterVowel: string, rieul?: boolean]) =>
-  josa(word, ...particles).slice(word.length);
+import { ending } from './ko_ui.ts';
 
 /** Bean points. */
 export const KONG = {

@@ -21,7 +21,7 @@ export const LIFE = {
   now: (age: number) => `지금 ${age}세`,
   age: (age: number, y: number) => `${age}세 · ${y}년`,
   touch: '그래프를 누르거나 밀어서 나이별 점수를 보세요.',
-  how: '대운 70%와 해마다의 운 30%를 사주에 맞대어 5년씩 고르게 다듬은, 재미로 보는 점수예요.',
+  how: '대운 70%에 그해 운 30%를 섞고 5년씩 고르게 폈어요. 재미로 보는 점수예요.',
   noGender: '성별을 넣으면 대운까지 그려 드려요. 지금은 해마다의 운만으로 그렸어요.',
   decades: '나이대별 흐름',
   decade: (from: number) => (from === 0 ? '0~9세' : `${from}대`),
@@ -38,7 +38,7 @@ export const LIFE = {
 
 export const TM = {
   title: '운명 타임머신',
-  lead: '지난 10년은 되짚어 보고 다가올 10년은 미리 들여다보며, 해마다 어떤 기운인지 살펴봐요.',
+  lead: '지난 10년을 되짚고 다가올 10년을 미리 봐요. 해마다 어떤 기운인지 나와요.',
   yearLine: (y: number, gz: string, read: string, animal: string, age: number) =>
     `${y}년 ${gz}(${read})년 · ${animal}의 해 · ${age}세`,
   daeunAt: (gz: string, read: string) => `그때 대운 ${gz}(${read})`,
@@ -86,12 +86,12 @@ export const PREP: Record<God, string> = {
   geopjae: '동업, 보증, 돈 빌려주기에는 미리 선을 긋고, 가까운 사람에게도 그 선을 말해 두세요.',
   siksin: '악기든 요리든 오래 갖고 놀 재주 하나를 느긋하게 시작해요.',
   sanggwan: '떠오른 생각을 적을 공책을 마련하고, 말과 글은 다듬어서 내보내요.',
-  pyeonjae: '큰 거래 앞에서 흔들리지 않게, 하는 조건과 안 하는 조건을 먼저 정해 놓아요.',
+  pyeonjae: '큰 거래 앞에서 흔들리지 않게, 받아들일 조건과 거절할 조건을 먼저 적어 놓아요.',
   jeongjae: '날마다 쓴 돈을 적고, 적은 돈이라도 거르지 않고 모으는 버릇을 들여요.',
   pyeongwan: '쉬는 요일을 달력에 박아 두고, 힘들 때 전화할 사람을 한 명 떠올려 둬요.',
   jeonggwan: '맡을 일이 늘기 쉬우니 자격과 경력을 한 칸씩 채워 두세요.',
   pyeonin: '혼자 파고들 분야를 하나 골라 책장 한 칸을 내주세요.',
-  jeongin: '따고 싶은 자격증과 필요한 서류, 계약할 일을 적고 공부할 순서를 매겨 보세요.',
+  jeongin: '따고 싶은 자격증의 공부 순서를 짜고, 계약은 서류부터 꼼꼼히 읽어요.',
 };
 
 export const SAMJAE = {

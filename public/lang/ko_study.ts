@@ -1,5 +1,5 @@
 import type { God } from '../fortune.ts';
-import { josa } from './ko_ui.ts';
+import { ending, josa } from './ko_ui.ts';
 
 export type LessonKey =
   'basics' | 'yinyang' | 'oheng' | 'stems' | 'branches' | 'daymaster' | 'tengods' | 'pillars' | 'hapchung' | 'daeun';
@@ -154,7 +154,7 @@ const LESSONS: Lesson[] = [
     body: [
       '네 기둥을 나무 한 그루로 그려 볼게요. 연주는 <b>뿌리</b>, 월주는 <b>줄기</b>, 일주는 <b>꽃</b>, 시주는 <b>열매</b>예요. 집안에서 자라 사회로 나가고, 나로 피었다가, 뭔가를 남기는 순서죠.',
       '여덟 자리의 이름은 조립식이에요. 윗글자면 「간」, 아랫글자면 「지」를 붙여서 연간과 연지, 월간과 월지, 일간과 일지, 시간과 시지가 돼요. 태어난 계절인 <b>월지</b>를 가장 무겁게 보고, 나와 한 기둥에 사는 <b>일지</b>를 배우자 자리로 읽어요.',
-      '같은 십신도 자리에 따라 다르게 읽어요. 나를 돕는 인성이 월주에 있으면 부모의 도움, 시주에 있으면 자녀의 도움으로 보는 식이에요. 기둥마다 나이를 매기기도 하는데 15년씩 끊는 학파도, 20년씩 끊는 학파도 있어요. <b>대강의 때</b>로만 보면 돼요.',
+      '같은 십신도 자리에 따라 다르게 읽어요. 나를 돕는 인성이 월주에 있으면 부모의 도움, 시주에 있으면 자녀의 도움으로 보는 식이에요. 기둥마다 나이를 매기기도 하는데 15년씩 끊는 학파도, 20년씩 끊는 학파도 있어요. 나이는 <b>어림</b>으로만 보면 돼요.',
       '태어난 시각을 모르면 시주를 비우고 <b>여섯 글자</b>로 읽어요. 마지막 장이 빠진 책이지만 주인공은 벌써 나왔으니 줄거리는 따라갈 수 있어요.',
     ],
     quiz: [
@@ -244,13 +244,13 @@ const GROUP: Group[] = [
     name: '식상(食傷)',
     gods: ['siksin', 'sanggwan'],
     what: '내가 낳는 것',
-    text: '말과 솜씨와 작품, 내 안에서 나와 남들 앞에 놓이는 것을 봐요.',
+    text: '말솜씨와 손재주, 작품처럼 내 안에서 나오는 것을 봐요.',
   },
   {
     name: '재성(財星)',
     gods: ['pyeonjae', 'jeongjae'],
     what: '내가 다스리는 것',
-    text: '돈과 살림, 그리고 일을 굴려 결과를 내는 힘을 말해요.',
+    text: '돈과 살림, 일을 굴려 결과를 내는 힘을 봐요.',
   },
   {
     name: '관성(官星)',
@@ -330,8 +330,8 @@ const GOD: Record<God, { word: string; text: string; good: string; care: string 
 };
 
 export const LEARN = {
-  lead: '내 사주를 펴 놓고 하나씩 배워요. 하나에 3분이면 돼요.',
-  progress: (n: number, all: number) => `${all}강 중 ${n}강을 읽었어요`,
+  lead: '내 사주를 펴 놓고 하나씩 배워요. 한 강에 3분이면 돼요.',
+  progress: (n: number, all: number) => (n ? `${all}강 중 ${n}강을 읽었어요` : `모두 ${all}강, 이제 첫 강이에요`),
   cont: (n: number, title: string) => `${n}강 보러 가기 · ${title}`,
   again: '처음부터 다시 보기',
   allDone: '10강을 다 읽었어요. 무늬 같던 여덟 글자가 이제 글로 보이죠.',
@@ -341,7 +341,7 @@ export const LEARN = {
   quiz: '잠깐 퀴즈',
   right: '맞았어요!',
   wrong: '아쉬워요.',
-  answer: (a: string) => `정답은 「${a}」${josa(a, '이에요', '예요').slice(a.length)}.`,
+  answer: (a: string) => `정답은 「${a}」${ending(a, '이에요', '예요')}.`,
   doneNext: '다 읽었어요 · 다음 강 ›',
   doneLast: '다 읽었어요 · 목록으로',
   prev: '‹ 이전 강',
@@ -369,7 +369,7 @@ export const LEARN = {
     year: { name: '연주(年柱)', image: '뿌리', text: '조상과 집안, 그리고 어린 시절 이야기가 여기 있어요.' },
     month: { name: '월주(月柱)', image: '줄기', text: '부모 형제와 젊은 날, 사회에 내딛는 첫발을 봐요.' },
     day: { name: '일주(日柱)', image: '꽃', text: '나 자신과 배우자, 한창때인 중년을 읽는 기둥이에요.' },
-    hour: { name: '시주(時柱)', image: '열매', text: '자녀와 후배, 노년과 평생 한 일의 결실이 담겨요.' },
+    hour: { name: '시주(時柱)', image: '열매', text: '자녀와 후배, 노년, 그리고 평생 한 일의 열매를 봐요.' },
   },
   SPOT: {
     year: {
@@ -386,7 +386,7 @@ export const LEARN = {
     },
     hour: {
       stem: ['시간(時干)', '자녀와 후배, 그리고 마음에 품은 꿈을 봐요.'],
-      branch: ['시지(時支)', '노년의 자리예요. 벌여 놓은 일이 어떻게 매듭짓고 열매 맺는지 읽어요.'],
+      branch: ['시지(時支)', '노년의 자리예요. 벌여 놓은 일을 어떻게 매듭짓는지도 여기서 읽어요.'],
     },
   } satisfies Record<string, { stem: Pair; branch: Pair }>,
 

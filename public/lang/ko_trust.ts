@@ -1,6 +1,6 @@
 const signed = (minutes: number) => `${minutes < 0 ? '−' : '+'}${Math.abs(minutes)}`;
 
-const line = '해가 절기를 넘는 순간을 초까지 셈했어요. 음력 151년 치는 하루하루 맞춰 봤고요.';
+const line = '사주의 달이 바뀌는 순간을 초까지 계산했어요. 음력 151년 치는 하루씩 맞춰 봤고요.';
 
 /** Why charts differ from app to app. `npm run verify` prints the figures of the comparisons. */
 export const TRUST = {
@@ -9,7 +9,7 @@ export const TRUST = {
   title: '계산이 더 정밀한 이유',
   h: '생일은 하나인데 앱마다 사주가 다른 까닭',
   lead: '사주는 시계가 아니라 해를 보고 세우거든요. Tavik은 태어난 순간 그 동네 해가 어디 있었는지 초 단위로 재요.',
-  badges: ['절기 4,896개 초 단위', '음력 55,152일 대조', '행성 이론 두 가지로 검산', '시군구 230곳 좌표'],
+  badges: ['초 단위 절기 4,896개', '음력 55,152일 대조', '행성 이론 두 가지로 검산', '시군구 230곳 좌표'],
 
   meT: (name: string) => `${name} 사주는 이렇게 세웠어요`,
   /** These carry markup: a label, then the sentence. */
@@ -28,7 +28,7 @@ export const TRUST = {
       `<b>절기</b>달이 바뀌는 절기와 ${h ? `${h}시간 ` : ''}${m}분 차이로 태어났어요. 초 단위 절기표가 밥값을 하는 생일이네요.`,
     jeolFar: (d: number) => `<b>절기</b>달이 바뀌는 절기와 ${d}일 넘게 떨어져 있어요. 월주는 흔들릴 일이 없고요.`,
     unknown: '<b>태어난 시각</b>시각을 몰라서 시주는 비워 뒀어요. 짐작으로 채우지 않아요.',
-    jeolDay: '<b>절기</b>하필 절기가 바뀐 날이에요. 몇 시에 태어났는지에 따라 월주가 달라져요.',
+    jeolDay: '<b>절기</b>마침 절기가 바뀐 날이에요. 몇 시에 태어났는지에 따라 월주가 달라져요.',
   },
 
   cmpT: '흔한 방식과 나란히 놓으면',

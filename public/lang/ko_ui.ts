@@ -5,6 +5,10 @@ export function josa(word: string, afterConsonant: string, afterVowel: string, r
   return word + (final === 0 || (rieul && final === 8) ? afterVowel : afterConsonant);
 }
 
+/** The particle alone, for a word in brackets. */
+export const ending = (word: string, ...particles: [afterConsonant: string, afterVowel: string, rieul?: boolean]) =>
+  josa(word, ...particles).slice(word.length);
+
 export const UI = {
   appName: 'Tavik',
   appShort: 'Tavik',
@@ -15,7 +19,7 @@ export const UI = {
   menuLabel: '메뉴',
   working: '불러오는 중이에요…',
   failTitle: '화면을 열지 못했어요',
-  failSub: '앱을 닫았다가 다시 열어 주세요. 다시 열어도 저장한 정보는 그대로 있어요.',
+  failSub: '앱을 닫았다가 다시 열어 주세요. 저장한 정보는 그대로 있어요.',
   saveFail: '저장 공간이 부족해 기록하지 못했어요',
   tabs: { home: '홈', fortune: '운세', saju: '사주', match: '궁합', more: 'MY' },
   exitAgain: '한 번 더 누르면 종료돼요',
@@ -76,7 +80,7 @@ export const UI = {
   langSoon: '준비 중이에요. 곧 열려요!',
   soon: '출시 준비 중',
   aboutText:
-    '운세 풀이는 재미로 보고 나를 돌아보는 가벼운 참고예요. 건강이나 돈, 법에 관한 결정은 전문가와 상의하세요. 달력은 천문 데이터로 계산해요.',
+    '운세 풀이는 재미로 읽고 나를 돌아보는 데 쓰는 가벼운 참고예요. 건강이나 돈, 법에 관한 결정은 전문가와 상의하세요. 달력은 천문 데이터로 계산해요.',
   disclaimer: '운세 풀이는 재미와 자기 성찰을 위한 참고용이에요.',
 
   exampleName: '홍길동',
@@ -132,7 +136,9 @@ export const UI = {
   levels: { good: '좋음', normal: '보통', caution: '조심' },
   advice: '조언',
   branchLine: (period: string, text: string) => `${period}의 ${text}`,
-  relation: (gz: string, god: string) => `${gz}의 기운은 나에게 「${god}」이에요.`,
+  /** The god's Korean name stands first, its characters follow. */
+  relation: (gz: string, god: string) =>
+    `${gz}의 기운은 나에게 「${god}」${ending(god.split(' ')[0]!, '이에요', '예요')}.`,
   scoreWord: (s: number): string =>
     s >= 90 ? '아주 좋아요' : s >= 80 ? '좋아요' : s >= 70 ? '괜찮아요' : s >= 60 ? '무난해요' : '차분하게',
   points: '점',
@@ -155,7 +161,7 @@ export const UI = {
   daeunLock: '10년씩의 흐름 풀이는 프리미엄에서 볼 수 있어요.',
   daeunNoGender: '성별을 넣으면 대운이 시작되는 나이를 알려 드려요.',
   ziAlt: (rd: string, hj: string, rule: string) =>
-    `밤 11시대 출생이라 「${rule}」 방식이면 일주가 ${rd}(${hj})${josa(rd, '으로', '로', true).slice(rd.length)} 바뀌어요.`,
+    `밤 11시대 출생이라 「${rule}」 방식이면 일주가 ${rd}(${hj})${ending(rd, '으로', '로', true)} 바뀌어요.`,
   warnings: {
     within_30min_of_jeolip:
       '절기가 바뀌는 시각 30분 안에 태어났어요. 계산 방식에 따라 다른 앱과 월주가 다를 수 있어요.',

@@ -23,6 +23,8 @@ test('puts only the particle behind the characters in brackets', () => {
   expect(UI.ziAlt('경진', '庚辰', '다음 날로 봄(기본)')).toBe(
     '밤 11시대 출생이라 「다음 날로 봄(기본)」 방식이면 일주가 경진(庚辰)으로 바뀌어요.',
   );
+  expect(UI.relation('갑술(甲戌)', '정인 正印')).toBe('갑술(甲戌)의 기운은 나에게 「정인 正印」이에요.');
+  expect(UI.relation('병오(丙午)', '겁재 劫財')).toBe('병오(丙午)의 기운은 나에게 「겁재 劫財」예요.');
 });
 
 test('fits the particles to the elements of the balance line', () => {
