@@ -48,9 +48,9 @@ const catChip = (cat: Category): Html =>
 const dayTitle = ({ m, d, wd }: DeviceDate): string => L.DESTINY.dayTitle(m, d, UI.weekdays[wd]!);
 
 function cell({ t, i, score, level }: DestinyDay): Html {
-  const label = `${dayTitle(t)} ${score}${UI.points} ${L.DESTINY.legend[level]}`;
-  const date = i === 0 || t.d === 1 ? html`<b class="md">${t.m}/${t.d}</b>` : html`<b>${t.d}</b>`;
-  return html`<button class="${level}" data-dday="${i}" ${!i && html`aria-current="date"`} aria-label="${label}">${date}${score}</button>`;
+  const date = !i || t.d === 1 ? html`<b class="md">${t.m}/${t.d}</b>` : html`<b>${t.d}</b>`;
+  const heard = html`<i>${UI.points} ${L.DESTINY.legend[level]}</i>`;
+  return html`<button class="${level}" data-dday="${i}" ${!i && html`aria-current="date"`}>${date}${score}${heard}</button>`;
 }
 
 const dayRow = ({ t, i, score }: DestinyDay, text: Html): Html =>
