@@ -13,7 +13,7 @@ import { addEntry, jDraft, type Mood } from './entries.ts';
 /** The day that the entry will be about. */
 export const jDate = (): string => jDraft.date || iso(today());
 
-export function jDateLabel(date: string): string {
+function jDateLabel(date: string): string {
   const { y, m, d, wd } = fromIso(date);
   return `${y}. ${m}. ${d}. (${UI.weekdays[wd]})`;
 }
