@@ -15,7 +15,7 @@ export const balanceMore = ((strong, weak) =>
   `You have plenty of ${strong}. Build up ${weak}, and the two even out.`) satisfies typeof ko.balanceMore;
 
 export const balanceTip = ((weak, info) =>
-  `${weak} likes ${info.color} and the ${info.dir}. A mug or a chair will do.`) satisfies typeof ko.balanceTip;
+  `${weak} likes ${info.color} and the ${info.dir}. A mug in that color or a seat over there will do.`) satisfies typeof ko.balanceTip;
 
 export const DAY_MASTER = [
   {
@@ -36,7 +36,7 @@ export const DAY_MASTER = [
   {
     image: 'a candle',
     keys: ['Care', 'Focus', 'Insight'],
-    text: 'Who takes oat milk, who just lost a dog: you remember. You shine up close, one person at a time.',
+    text: 'Who takes oat milk, who’s waiting for a call: you remember. You shine up close, one person at a time.',
   },
   {
     image: 'a mountain',
@@ -56,7 +56,7 @@ export const DAY_MASTER = [
   {
     image: 'a jewel',
     keys: ['Precision', 'Taste', 'Pride'],
-    text: 'A crooked picture bothers you before you’ve sat down. Friends like your eye best when it’s on the picture.',
+    text: 'You straighten a crooked picture, then say hello. Friends like your eye best when it’s on the picture.',
   },
   {
     image: 'a great river',
@@ -79,7 +79,7 @@ export const DAY = {
   geopjae: {
     title: 'Stay-in-your-line day',
     text: 'The other checkout line speeds up when you look at it. Stay in yours; the milk gets home either way.',
-    tip: 'Check the receipt before you leave the counter.',
+    tip: 'Read the receipt while you’re still at the counter.',
   },
   siksin: {
     title: 'A good-sandwich day',
@@ -92,7 +92,7 @@ export const DAY = {
     tip: 'Start with what you like, then say what you’d change.',
   },
   pyeonjae: {
-    title: 'A look-around day',
+    title: 'A day for chance finds',
     text: 'Guitar lessons, lost cat, free piano. Offers turn up in passing, on boards you’ve walked by for years.',
     tip: 'Follow up on the offer you like best and let the others go.',
   },
@@ -107,8 +107,8 @@ export const DAY = {
     tip: 'Drink a glass of water between one job and the next.',
   },
   jeonggwan: {
-    title: 'A count-on-me day',
-    text: 'Strangers ask you to watch their bags, and they’re right to. Your word carries far, on paper too.',
+    title: 'A day they count on you',
+    text: 'Strangers ask you to watch their bags, and they’re right to. Your word is good, even at a front desk.',
     tip: 'Finish what you said you’d do, then say it’s done.',
   },
   pyeonin: {
@@ -127,11 +127,11 @@ export const MONTH = {
   bigyeon: {
     title: 'A side-by-side month',
     text: 'Two cooks get along in one kitchen if each has a pot. Work near good people, and stir your own.',
-    tip: 'Set one evening a week for the same good company.',
+    tip: 'Keep one evening a week for the same good company.',
   },
   geopjae: {
     title: 'Name-on-the-yogurt month',
-    text: 'Yogurt in a shared fridge belongs to whoever is hungriest. Put your name on what’s yours, time included.',
+    text: 'In a shared fridge, yogurt belongs to the hungriest. Label what’s yours, starting with your evenings.',
     tip: 'Ask for one thing back that you lent out long ago.',
   },
   siksin: {
@@ -142,12 +142,12 @@ export const MONTH = {
   sanggwan: {
     title: 'A month to move the bed',
     text: 'Turn the bed around and the whole room is new, dust included. Your ideas want that kind of space.',
-    tip: 'Read a sharp message out loud before you send it.',
+    tip: 'Let a sharp message sit overnight with no address on it.',
   },
   pyeonjae: {
-    title: 'A pick-one month',
-    text: 'Six paint samples on the wall, and the room is still beige. Offers are plentiful, so choose one and roll.',
-    tip: 'Before you say yes to an offer, decide what you’d drop for it.',
+    title: 'A month to pick a color',
+    text: 'Six paint samples on the wall, and it’s still beige. Offers keep coming, so pick one and get a roller.',
+    tip: 'For every new yes, decide what you’ll drop.',
   },
   jeongjae: {
     title: 'A put-it-back month',
@@ -171,31 +171,31 @@ export const MONTH = {
   },
   jeongin: {
     title: 'A month of good teachers',
-    text: 'The best recipe has a note in the margin from someone who burned it first. Learn from those people.',
-    tip: 'Let someone who’s done it before show you how.',
+    text: 'The best recipe has a note from someone who burned it first. Teachers like that are easy to find.',
+    tip: 'Take the class, or at least borrow the book.',
   },
 } satisfies typeof ko.MONTH;
 
 export const YEAR = {
   bigyeon: {
     title: 'A year to share the ride',
-    text: 'On a long drive, one steers, one reads the map, and one eats the chips. Bring people, and take your turn.',
+    text: 'On a long drive, one steers, one picks songs, and one eats the chips. You’ll want company for this one.',
     tip: 'Call the friend you’d phone from a broken-down car.',
   },
   geopjae: {
     title: 'Year of the good rival',
-    text: 'Your hedge looks better since the neighbor bought shears. Enjoy the rival, and count your ladders.',
+    text: 'You play better tennis against someone who hits back. Enjoy the rival, and go home with your own racket.',
     tip: 'Put every money promise between friends in writing.',
   },
   siksin: {
     title: 'A bumper-crop year',
-    text: 'Plant a few tomatoes and you end up leaving bags on doorsteps. What you like doing grows at that rate.',
+    text: 'Plant a few tomatoes and you end up leaving bags on doorsteps. What you like doing grows the same way.',
     tip: 'Give away the first thing you make.',
   },
   sanggwan: {
     title: 'A year to cut across',
     text: 'Every park has a path made by people who ignored the paved one. Go your way, and say sorry to the grass.',
-    tip: 'Try an idea out before you explain it to anyone.',
+    tip: 'Try the idea first and explain it afterward.',
   },
   pyeonjae: {
     title: 'A year for a bigger map',
@@ -210,7 +210,7 @@ export const YEAR = {
   pyeongwan: {
     title: 'A year to pack light',
     text: 'Uphill, you notice every spoon you didn’t need to bring. Take less on, and the climb does you good.',
-    tip: 'Plan the rest stop before you plan the climb.',
+    tip: 'Plan the rest stops first, then the climb.',
   },
   jeonggwan: {
     title: 'Your front-row year',
@@ -219,12 +219,12 @@ export const YEAR = {
   },
   pyeonin: {
     title: 'A change-of-course year',
-    text: 'Sailors fix their course all day and nobody calls it quitting. Turn a little toward what puzzles you.',
+    text: 'Sailors change course all day, and nobody calls it quitting. Turn a little toward what puzzles you.',
     tip: 'Drop one plan you only keep out of habit.',
   },
   jeongin: {
     title: 'A year of good shade',
-    text: 'The tree you sit under was planted by someone you never met. Lean on it, and bring a book.',
+    text: 'The tree you sit under was planted by someone you never met. Lean back. That’s what it’s for.',
     tip: 'Learn one thing well enough to teach it.',
   },
 } satisfies typeof ko.YEAR;
@@ -269,7 +269,7 @@ export const LUCK = {
       'You’re at your most charming when you forget to try. Wear the comfortable shoes.',
     ],
     normal: [
-      'Nothing to fix and no speeches needed. A walk to the corner store counts as a date.',
+      'No grand gestures needed. A walk to the corner store counts as a date.',
       'Romance is in its slippers: comfortable, and not about to go dancing.',
     ],
     caution: [
@@ -292,8 +292,8 @@ export const LUCK = {
       'How many of your loyalty cards are for shops that closed? Clear out the wallet and see what’s left.',
     ],
     caution: [
-      'Impulse buys are nicely dressed and stand near the register. Walk past once before you decide.',
-      'Free trials have excellent memories and hope you don’t. Set a reminder before you tap “start.”',
+      'Impulse buys are nicely dressed and stand near the register. Walk past once, then decide.',
+      'Free trials have excellent memories and hope you don’t. Write down the last day, then tap “start.”',
     ],
     tip: {
       good: 'Pay the smallest bill first and enjoy crossing it off.',
@@ -312,7 +312,7 @@ export const LUCK = {
     ],
     caution: [
       '“We’ll work out the details later” is an expensive sentence. Work them out over the first coffee.',
-      'Count the boxes before you shake on a big order. It’s flattering right up to the loading dock.',
+      'A big order is flattering right up to the loading dock. Count the boxes first.',
     ],
     tip: {
       good: 'Call back one person who once said “maybe later.”',
@@ -331,12 +331,12 @@ export const LUCK = {
     ],
     caution: [
       '“Quick question” is rarely either. Write it down, finish what you’re doing, then answer.',
-      'Ask who’s doing it before anyone starts. Either two people think it’s their job, or nobody does.',
+      'Either two people think it’s their job, or nobody does. Ask out loud who’s doing it.',
     ],
     tip: {
       good: 'Tell your boss about one thing that went right.',
       normal: 'Leave yourself a note about where to start next.',
-      caution: 'Reread the message once before you hit “reply all.”',
+      caution: 'Check who’s on the list, then hit “send.”',
     },
   },
   study: {
@@ -345,12 +345,12 @@ export const LUCK = {
       'The question you skipped suddenly makes sense. Go back for it, and for its friends.',
     ],
     normal: [
-      'Half of studying is finding the pencil. The other half goes fine, too.',
+      'A page, a yawn, another page. It’s going in all the same.',
       'Close the book and say it back. You know more than you think and less than the highlighter suggests.',
     ],
     caution: [
       'The desk has never been cleaner, which is a bad sign. Open the book first and tidy as a reward.',
-      'Exam questions love the word “not.” Read each one twice before you pick an answer.',
+      'Exam questions love the word “not.” Read each one twice, down to the last word.',
     ],
     tip: {
       good: 'Teach one idea to whoever’s in the room.',
@@ -364,7 +364,7 @@ export const LUCK = {
       'Conversations run long in the nicest way. Stay for the part after “well, I should go.”',
     ],
     normal: [
-      'Small talk does fine. The dog, the parking, the price of eggs: all good ground.',
+      'Small talk will do. The dog, the parking, the price of eggs: all good ground.',
       'The group chat is busy with nothing much. One thumbs-up from you keeps your chair warm.',
     ],
     caution: [
@@ -374,7 +374,7 @@ export const LUCK = {
     tip: {
       good: 'Introduce two people who ought to know each other.',
       normal: 'Wave to one neighbor you’ve never spoken to.',
-      caution: 'Count to three before you give advice.',
+      caution: 'Ask “advice or company?” and go by the answer.',
     },
   },
   family: {
@@ -402,7 +402,7 @@ export const LUCK = {
       'Getting lost goes well. The wrong street has the better view.',
     ],
     normal: [
-      'The trip goes as planned, apart from one wrong exit. Call it scenery.',
+      'You get there about when you said you would. The snacks won’t last the first half hour.',
       'Every suitcase holds one shirt that comes home unworn. Which one is it?',
     ],
     caution: [
@@ -411,7 +411,7 @@ export const LUCK = {
     ],
     tip: {
       good: 'Pick a seat on the side you never sit on.',
-      normal: 'Tell someone when you’ll arrive before you set off.',
+      normal: 'Send your arrival time to whoever’s waiting.',
       caution: 'Take a photo of where you parked.',
     },
   },
@@ -421,16 +421,16 @@ export const LUCK = {
       'Second wind shows up early and stays for dinner. Walk the long way, if your shoes agree.',
     ],
     normal: [
-      'Your battery sits at sixty percent, which is plenty for ordinary use.',
+      'Your battery sits at 60 percent, which is plenty for ordinary use.',
       'You’re neither a lion nor a sofa. Eat something warm and carry on.',
     ],
     caution: [
       'Everything feels harder on five hours of sleep and no lunch. Fix those two before the rest.',
-      'You’ve been carrying your shoulders up by your ears. Put them down, and the bag, too.',
+      'Your shoulders are up by your ears again. Let them drop, and put down that bag.',
     ],
     tip: {
       good: 'Go outside for ten minutes while you feel like it.',
-      normal: 'Stretch like a cat before you stand up.',
+      normal: 'Stretch the way cats do, one end at a time.',
       caution: 'Lay out your pajamas before dinner.',
     },
   },
