@@ -19,7 +19,7 @@ export const KONG = {
   howT: 'How to pick beans',
   how: [
     ['Stopping by', 'Open the app once a day', 10],
-    ['7-day bonus', 'On day 7, 14, 21, and so on without a gap', 30],
+    ['7-day bonus', 'For every 7 days in a row', 30],
     ['Today’s mission', 'Tap “Did it” on the home screen', 5],
     ['Yesterday’s check', 'Answer “hit or miss?” on the home screen', 5],
     ['Fairy check-in', 'Answer “How was your day?” at the fairy house', 5],
@@ -43,7 +43,7 @@ export const BRIEF = {
     morning: 'Good morning',
     noon: 'Good afternoon',
     evening: 'Good evening',
-    night: 'A peaceful night to you',
+    night: 'Good to see you',
   },
   attend: (beans, streak) => `🫘 +${beans} beans for stopping by${streak >= 2 ? ` · ${FMT.streak(streak)}` : ''}`,
   bonus: beans => `🎉 +${beans} for 7 days in a row`,
@@ -53,7 +53,8 @@ export const BRIEF = {
   luckyT: 'Lucky today',
   missionT: 'One thing to do',
   careT: 'Go easy here',
-  lucky: (color, n, dir) => `${color} · number ${n} · ${dir}`,
+  time: (block, hours) => `${block}, ${hours}`,
+  lucky: (color, n, dir) => `The color ${color}, the number ${n}, and the ${dir}`,
   listen: '🔊 Read it to me',
   more: 'See details',
   close: 'Sounds good!',
@@ -70,80 +71,80 @@ const stars: typeof ko.BRIEFX.stars = {
   gwiin: [
     '🤝',
     'Noble helper',
-    n => `The helper’s seat is lit, ${n}, as it is about twice in 12 days. Got a favor you’ve been saving? Ask.`,
+    () => 'The helper’s seat is lit, about two days in every twelve. Is there a favor you’ve been too polite to ask?',
   ],
   stemhap: [
     '💞',
     'Stem pair',
-    n => `One day in ten, the upper character pairs up with yours. Talk plans with somebody who gets your jokes, ${n}.`,
+    () => 'One day in ten, the upper character pairs up with yours. Talk plans with somebody who gets your jokes.',
   ],
   hap: [
     '🧲',
     'Perfect click',
-    n =>
-      `Today’s lower character and yours click like a seat belt, ${n}. Meeting up, agreeing, and making up all go smoothly.`,
+    () =>
+      'Today’s lower character and yours click like a seat belt. Meeting up, agreeing, and making up all go smoothly.',
   ],
   samhap: [
     '🫱',
     'Same team',
-    n => `The day just joined your team, ${n}. What takes one person an afternoon takes three of you an hour.`,
+    () => 'The day just joined your team. What takes one person an afternoon takes three of you an hour.',
   ],
   same: [
     '🪞',
     'Same seat',
-    n => `Today brings your own lower character, ${n}. Stick with the jobs your hands know without you.`,
+    () => 'Today brings your own lower character. Stick with the jobs your hands know by heart.',
   ],
   chung: [
     '🌪️',
     'Crosswind',
-    n => `The lower character sits straight across from yours, and plans slide. Leave 30 minutes between things, ${n}.`,
+    () => 'The lower character sits straight across from yours, and plans slide. Leave 30 minutes between things.',
   ],
   dohwa: [
     '🌸',
     'Peach Blossom',
-    n => `The charm star is out. Even a plain “hi” from you goes over well, ${n}, so spread a few around.`,
+    () => 'The charm star is out. Even a plain “hi” from you goes over well, so spread a few around.',
   ],
   yeokma: [
     '🐎',
     'Traveling Horse',
-    n => `Your luck is waiting by the door, ${n}: the moving star is out. Go in person instead of calling.`,
+    () => 'The moving star is out, and your luck is waiting by the door. Go in person instead of calling.',
   ],
   fill: [
     '🧩',
     element => `${element} delivery`,
-    (n, element) =>
-      `${element} is what your chart has least of, ${n}, and some just arrived. The missing puzzle piece was under the couch.`,
+    (_, element) =>
+      `Your chart could use some ${element}, and here it comes. The missing puzzle piece was under the couch.`,
   ],
   over: [
     '🌊',
     element => `Extra ${element}`,
-    (n, element) => `You have plenty of ${element}, ${n}, and here comes more. Wait one beat before you jump in.`,
+    (_, element) => `You have plenty of ${element}, and today adds to the pile. Wait one beat, then jump in.`,
   ],
 };
 
 const mean: typeof ko.BRIEFX.mean = {
   bigyeon: 'Picture a second oar in the water: you pull, and somebody keeps the stroke.',
-  geopjae: 'It has last-slice energy: you find out fast what you want and what you’ll share.',
-  siksin: 'Energy with an apron on: whatever you make, taste, or tinker with turns out well.',
-  sanggwan: 'The energy of a shaken soda: ideas come out fizzing, and a few hit the ceiling.',
-  pyeonjae: 'Flea-market energy: the more tables you pass, the more turns up.',
-  jeongjae: 'This is the piggy bank’s kind of energy: nothing big goes in, and the rattle keeps getting deeper.',
+  geopjae: 'Somebody has to take the last slice, and you find out fast what you want and what you’ll share.',
+  siksin: 'It ties an apron on you and takes the clock off the wall.',
+  sanggwan: 'Think of a shaken soda: ideas come out fizzing, and a few hit the ceiling.',
+  pyeonjae: 'Wear something with pockets. Odds and ends come your way, and a few are keepers.',
+  jeongjae: 'It works like a piggy bank: nothing big goes in, and the rattle keeps getting deeper.',
   pyeongwan: 'Scary name, kettle energy: first the pressure, then something hot to drink.',
-  jeonggwan: 'A good-handwriting sort of energy: your word counts, and people keep the note.',
-  pyeonin: 'Think of a flashlight in the attic: you see what daylight walked past.',
+  jeonggwan: 'Things like to be done in order, and for once they let you.',
+  pyeonin: 'Like a flashlight in an attic, it finds what everybody walked past in daylight.',
   jeongin: 'It’s a hand on the back of your bicycle seat: you can wobble and still get there.',
 };
 
 const act: typeof ko.BRIEFX.act = {
   bigyeon: { d: ['Eat with somebody', 'Swap a chore with a friend'], h: 'Solo heroics' },
   geopjae: { d: ['Set a spending limit', 'Name your share out loud'], h: 'Keeping score' },
-  siksin: { d: ['Cook one thing from scratch', 'Hum while you work'], h: 'Reading the reviews' },
+  siksin: { d: ['Eat sitting down', 'Hum while you work'], h: 'Reading the reviews' },
   sanggwan: { d: ['Write down the odd idea', 'Ask “why not?” once'], h: 'Winning the argument' },
   pyeonjae: { d: ['Run errands on foot', 'Chat with whoever’s in line'], h: 'The sock drawer' },
   jeongjae: { d: ['Refill what’s nearly empty', 'Check one bill'], h: 'Window-shopping' },
   pyeongwan: { d: ['Cut the list to three', 'Turn in early'], h: 'Favors you can decline' },
   jeonggwan: { d: ['Arrive with time to spare', 'Return what you borrowed'], h: 'Bending the rules' },
-  pyeonin: { d: ['Follow one “I wonder”', 'Sit where there’s a view'], h: 'The loud party' },
+  pyeonin: { d: ['Follow one “I wonder”', 'Read the footnotes'], h: 'The loud party' },
   jeongin: { d: ['Ask the beginner’s question', 'Take notes by hand'], h: 'Guessing your way through' },
 };
 
@@ -151,7 +152,7 @@ const meet = [
   [
     'Redwoods have shallow roots and stand by holding on to each other. Somebody’s roots are close to yours, {n}.',
     'Some pinecones open only in the heat. What you’ve kept shut is ready to come out, {n}.',
-    'Jays bury acorns, forget a few, and there’s your oak wood. Check the spots you’ve stopped thinking about, {n}.',
+    'Jays bury acorns, forget a few, and there’s your oak grove. Check the spots you’ve stopped thinking about, {n}.',
     'Given time, a tree grows right around the fence wire. No need to push at what’s in your way, {n}.',
     'Leave a willow twig in a jar of water, and it grows its own roots. What you need is already in the jar, {n}.',
   ],
@@ -172,7 +173,7 @@ const meet = [
   [
     'Let an ax fall along the grain, and the log opens by itself. Look before you swing, {n}.',
     'Every iron meteorite in a museum got there through fire. You’re tougher than the trip, {n}.',
-    'Garnets grow in the dark, with a whole mountain to keep them safe. You’ve got that kind of cover, {n}.',
+    'Garnets grow in the dark, with a whole mountain to keep them safe. Somebody has your back like that, {n}.',
     'One pipe of a wind chime can’t play a thing. Hang around with the others, {n}, and wait for a breeze.',
     'A cold tin cup pulls water out of plain air. You do that with ideas, {n}, so keep a napkin handy.',
   ],
@@ -187,19 +188,19 @@ const meet = [
 
 export const BRIEFX = {
   lead: fairy => `${fairy} brought today’s reading, and it has your name on it.`,
-  up: points => `▲ ${points} from yesterday`,
-  down: points => `▼ ${points} from yesterday`,
+  up: points => `Up ${points} from yesterday`,
+  down: points => `Down ${points} from yesterday`,
   flat: 'Same score as yesterday',
   weekBest: 'the best of the next 7 days',
   weekRank: (rank, weekday, best) => `no. ${rank} of the next 7 days · best is ${weekday} (${best} pts)`,
-  whyT: n => `Why a day like this? It’s in ${n}’s chart`,
+  whyT: () => 'Why a day like this? It’s in your chart',
   meL: n => `You · ${n}`,
   dayL: (m, d) => `Today · ${FMT.month(m)} ${d}`,
-  born: (_, mine, day) => `You were born as ${mine}, and today ${day} comes to visit.`,
+  born: (_, mine, day) => `You were born as ${mine}, and today ${day === mine ? 'your own kind' : day} comes to visit.`,
   god: (_, god, meaning) => `In old Saju terms, today is your “${god}” day. ${meaning}`,
   meet,
   mean,
-  starsT: n => `Stars out for ${n} today`,
+  starsT: () => 'Stars out for you today',
   starsNone: 'No special star, just a calm sky. On days like this, your usual routine does the heavy lifting.',
   stars,
   doT: 'Good to do today',
@@ -215,7 +216,7 @@ export const BRIEFX = {
           ? 'It’s calmer than today, with room for a rest.'
           : 'It picks up right where today leaves off.'
     }`,
-  tmStar: (n, star) => `The star to look for, ${n}: “${star}.”`,
+  tmStar: (_, star) => `The “${star}” star will be out.`,
   tmEnd: fairy => `${fairy} will bring you the whole story in the morning.`,
 } satisfies typeof ko.BRIEFX;
 
