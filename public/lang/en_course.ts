@@ -3,8 +3,8 @@ import type * as ko from './ko.ts';
 export const COURSE = {
   title: 'Saju basics',
   menuSub: '10 lessons using your own chart',
-  sajuRowSub: 'What stems, branches, elements, and the Ten Gods are, in ten lessons',
-  tapHint: 'Tap any character to see what it means and what its place is for.',
+  sajuRowSub: 'Stems, branches, elements, and the Ten Gods in ten lessons',
+  tapHint: 'Tap any character to see what it means and what its place stands for.',
   tapHintMore: 'New to this? Start with the basics',
   count: 10,
 } satisfies typeof ko.COURSE;

@@ -66,7 +66,7 @@ const missions: typeof ko.MISSION.list = {
     'Play a song in a language you don’t speak and guess the plot.',
   ],
   jeongin: [
-    'Get one family recipe out of somebody’s head and onto paper.',
+    'Get one recipe out of somebody’s head and onto paper.',
     'Read for fifteen minutes. The back of the cereal box gets you started.',
     'Evict one piece of paper from the kitchen table.',
   ],
@@ -132,11 +132,11 @@ export const LEVEL = {
 const morning: typeof ko.CARD3.am = {
   bigyeon: [
     'Good company',
-    'The best company at breakfast talks little and passes the butter. Decide before noon who you want beside you.',
+    'The best company at breakfast talks little and passes the butter. Ask somebody like that to come along.',
   ],
   geopjae: [
     'A pace to borrow',
-    'You walk faster when someone’s just ahead of you. Pick a front-runner for the job you’ve been strolling through.',
+    'You walk faster when someone’s just ahead of you. Find a pacesetter for the job you’ve been strolling through.',
   ],
   siksin: [
     'The good part first',
@@ -165,7 +165,7 @@ const morning: typeof ko.CARD3.am = {
   ],
   jeongin: [
     'Someone who knows',
-    'Somebody near you knows exactly where to thump the machine. Ask before you open the manual.',
+    'Somebody near you knows exactly where to thump the machine. Ask, and leave the manual in the drawer.',
   ],
 };
 
@@ -180,7 +180,7 @@ const afternoon: typeof ko.CARD3.pm = {
   ],
   siksin: [
     'The break that grew',
-    'One video about a man restoring a toaster, and it’s five o’clock. Pick the end of the break before it starts.',
+    'One video about a man restoring a toaster, and it’s five o’clock. Set the end of the break first, then press play.',
   ],
   sanggwan: [
     'The urge to correct',
@@ -188,7 +188,7 @@ const afternoon: typeof ko.CARD3.pm = {
   ],
   pyeonjae: [
     'The wandering errand',
-    'You went out for tape and came back with a fern. Say what you came for before you go in.',
+    'You went out for tape and came back with a fern. Say what you came for out loud at the door.',
   ],
   jeongjae: ['A costly bargain', 'Crossing town to save forty cents on tuna is a hobby. Add your time to the price.'],
   pyeongwan: [
@@ -217,10 +217,7 @@ const evening: typeof ko.CARD3.ev = {
     'It can be a peach, a joke, or ten minutes on a bench. Note it down the way a waiter would.',
   ],
   sanggwan: ['What did you nearly say?', 'Write it out in full, capital letters and all. Paper has heard worse.'],
-  pyeonjae: [
-    'Where did you end up?',
-    'Trace the day on the table with one finger, stops included. Which turn wasn’t planned?',
-  ],
+  pyeonjae: ['Where did you end up?', 'Trace the day on the table with one finger. Which turn wasn’t planned?'],
   jeongjae: ['What did you keep going?', 'The plants, the dishes, the dog. Give each a check mark, and the dog two.'],
   pyeongwan: [
     'Which part was hardest?',
@@ -245,7 +242,7 @@ export const CARD3 = {
     pm: ['Afternoon', 'What to watch for'],
     ev: ['Evening', 'Looking back'],
   },
-  opens: { am: 'Opens at 5 AM', pm: 'Opens at 12 noon', ev: 'Opens at 6 PM' },
+  opens: { am: 'Opens at 5 am', pm: 'Opens at noon', ev: 'Opens at 6 pm' },
   tap: 'Tap to draw',
   drawn: n => `${n} of 3 drawn today`,
   hourLine: (hour, gz, god) => `${hour} ${gz} · to you, “${god}”`,
@@ -265,7 +262,7 @@ export const DESTINY = {
   none: 'No day in this stretch needs extra care.',
   dayTitle: (m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}`,
   notify: 'Tell me when it’s a good day',
-  notifySub: 'At 8 AM on the three best days in the area you picked.',
+  notifySub: 'At 8 am on the three best days in the area you picked.',
   notifyOn: n => `Alerts set for ${n} good ${n === 1 ? 'day' : 'days'}.`,
   notifyOff: 'Good-day alerts are off.',
   notifyTitle: 'Today’s a good one',

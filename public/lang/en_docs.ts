@@ -38,7 +38,7 @@ export const DOCS: typeof ko.DOCS = {
     body: [
       [
         'What this service is',
-        'An app that reads your fortune and your Four Pillars from your birth date. It’s meant for fun and self-reflection. It can’t replace a doctor, a lawyer, or a financial adviser, so take those decisions to them.',
+        'An app that reads your fortune and your Four Pillars from your birth date. It’s meant for fun and self-reflection. It can’t replace a doctor, a lawyer, or a financial adviser. Take the serious decisions to them.',
       ],
       [
         'Calculation',
@@ -129,7 +129,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
     body: [
       [
         'Nature of the service',
-        'An app that reads your fortune and your Four Pillars from your birth date. It’s meant for fun and self-reflection. It can’t replace a doctor, a lawyer, or a financial adviser, so take those decisions to them.',
+        'An app that reads your fortune and your Four Pillars from your birth date. It’s meant for fun and self-reflection. It can’t replace a doctor, a lawyer, or a financial adviser. Take the serious decisions to them.',
       ],
       [
         'Calculation',

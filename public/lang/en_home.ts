@@ -70,7 +70,7 @@ export const HOME4 = {
   doneLine: (rate, streak) => `${rate}% hit rate · ${FMT.streak(streak)}`,
   more: 'See the log',
   pageT: 'My hits and misses',
-  lead: 'Each morning, tap whether yesterday’s fortune was right. The more days you log, the clearer it gets how well they fit you.',
+  lead: 'Each morning, tap whether yesterday’s fortune was a hit. The more days you log, the better you can tell if the fortunes fit.',
   none: 'Nothing in the log yet. Tomorrow morning, the home screen will ask you about yesterday.',
   rateT: 'Hit rate',
   daysT: 'Logged',

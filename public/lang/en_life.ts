@@ -71,7 +71,7 @@ export const TURN = {
   prep: 'Good to prepare',
   noGender: 'Add a gender to see when your 10-year luck cycle changes, too.',
   notify: 'Turning-point alerts',
-  notifySub: 'At 8 AM: when a new Saju year or month begins, and 30 days before a new 10-year cycle.',
+  notifySub: 'At 8 am: when a new Saju year or month begins, and 30 days before a new 10-year cycle.',
   notifyOn: n => `Alerts set for ${n} turning ${n === 1 ? 'point' : 'points'}.`,
   notifyOff: 'Turning-point alerts are off.',
   nTitle: 'A turning point in your life',
@@ -84,12 +84,12 @@ export const PREP = {
   geopjae: 'Decide now what you’ll lend, share, or sign for, and put the limits in writing.',
   siksin: 'Take up one skill with your hands, and let yourself be bad at it for a year.',
   sanggwan: 'Keep a notebook for ideas, and get used to rewriting the sharp sentences.',
-  pyeonjae: 'List what a big deal would need to have, while no big deal is on the table.',
-  jeongjae: 'Have a little of every paycheck or pension saved before you see it.',
-  pyeongwan: 'Fix one day off in every week, and know whose door you’d knock on.',
+  pyeonjae: 'Write down what would make a big deal worth it, while no big deal is on the table.',
+  jeongjae: 'Have a little set aside automatically on the day your pay or pension comes in.',
+  pyeongwan: 'Keep one day a week free, and know whose door you’d knock on.',
   jeonggwan: 'Bigger roles come with paperwork, so start collecting the training and references they ask for.',
   pyeonin: 'Choose a subject nobody assigned you, and clear a shelf for it.',
-  jeongin: 'Make a list of the certificates, papers, and contracts you’ll need, and what to study first.',
+  jeongin: 'List the certificates and papers you’ll need, and pick the one to study for first.',
 } satisfies typeof ko.PREP;
 
 export const SAMJAE = {

@@ -18,7 +18,7 @@ export const SIJIN: ko.Sijin = {
     ['Dog hour (Xu)', 'about 7 – 9 PM'],
     ['Pig hour (Hai)', 'about 9 – 11 PM'],
   ],
-  ziNote: 'Born between 11 pm and midnight? Pick the exact time above, since the date may change.',
+  ziNote: 'Born between 11 PM and midnight? Pick the exact time above, since the date may change.',
   approx: name => `around ${name}`,
   formOpt: 'Pick a time of day instead',
   addT: 'Add time',

@@ -24,7 +24,7 @@ const BY_AUTHOR = {
     // 論語 7 述而: 飯疏食飲水，曲肱而枕之，樂亦在其中矣
     'Coarse food, plain water, and a bent arm for a pillow: there’s joy in that, too.',
     // 論語 7 述而: 發憤忘食，樂以忘憂，不知老之將至云爾
-    'So eager that meals are forgotten, so happy that worries are, and old age arrives unnoticed.',
+    'I get so eager I forget to eat, so happy I forget my worries, and I don’t notice old age coming.',
     // 論語 7 述而: 三人行，必有我師焉
     'When three of us walk together, there’s bound to be a teacher for me.',
     // 論語 9 子罕: 譬如平地，雖覆一簣，進，吾往也
@@ -82,11 +82,11 @@ const BY_AUTHOR = {
     // 孟子 2B 公孫丑下: 天時不如地利，地利不如人和
     'The right moment matters less than the right ground, and the right ground less than people who get along.',
     // 孟子 4A 離婁上: 道在爾而求諸遠，事在易而求之難
-    'The way is near, and we look for it far off. The task is easy, and we look for it in what’s hard.',
+    'The way is near, and we look for it far off. The work is easy, and we look for something harder.',
     // 孟子 4B 離婁下: 大人者，不失其赤子之心者也
     'A great person is one who never lost the heart of a newborn.',
     // 孟子 4B 離婁下: 原泉混混，不舍晝夜。盈科而後進，放乎四海
-    'Spring water wells up day and night. It fills each hollow, moves on, and reaches the sea.',
+    'A spring wells up day and night. It fills each hollow, moves on, and reaches the sea.',
     // 孟子 4B 離婁下: 愛人者，人恆愛之；敬人者，人恆敬之
     'Love others, and they’ll always love you. Respect others, and they’ll always respect you.',
     // 孟子 6A 告子上: 雖有天下易生之物也，一日暴之，十日寒之，未有能生者也
