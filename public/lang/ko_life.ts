@@ -28,7 +28,7 @@ export const LIFE = {
   best: (series: string) => `${josa(series, '이', '가')} 가장 좋은 시기`,
   daeunTick: '▲ 대운이 바뀌는 나이',
   sheetDaeun: (gz: string, read: string, from: number, to: number) => `${from}~${to}세 · ${gz}(${read}) 대운`,
-  sheetBefore: (start: number) => `첫 대운 전(0~${start - 1}세) · 타고난 월주의 기운`,
+  sheetBefore: (start: number) => `첫 대운 전(${start > 1 ? `0~${start - 1}` : 0}세) · 타고난 월주의 기운`,
   sheetGod: (stem: string, branch: string) => `대운 천간은 나에게 ${stem}, 지지는 ${josa(branch, '이에요', '예요')}.`,
   sheetIn: (god: string, word: string) => `이 10년은 ${god}(${word})의 기운이 들어오는 시기예요.`,
   premium: '10년마다의 자세한 대운 풀이는 프리미엄 리포트에서 볼 수 있어요.',

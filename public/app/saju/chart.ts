@@ -1,4 +1,5 @@
 import { mod } from '../../engine/manse.ts';
+import { lifeCard } from '../life/rows.ts';
 import { clock } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
@@ -16,7 +17,7 @@ export const vSaju: View = () => {
   return {
     back: 'home',
     title: UI.tabs.saju,
-    html: html`${chartCard(person, chart)}${dayMasterCard(chart)}${barsCard(chart)}${signsCard(chart)}${disc()}`,
+    html: html`${chartCard(person, chart)}${dayMasterCard(chart)}${barsCard(chart)}${signsCard(chart)}${lifeCard(person, chart)}${disc()}`,
   };
 };
 

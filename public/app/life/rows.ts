@@ -1,0 +1,35 @@
+import { daeunStart } from '../../fortune.ts';
+import { type Html, html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
+import { L, LANG, UI } from '../shell/language.ts';
+import { row } from '../shell/parts.ts';
+import { type Person, type PersonChart, sajuOf } from '../shell/person.ts';
+import { turnings } from './turnings.ts';
+
+// The ways from one life-flow screen to the next, and from the chart to all of them.
+
+export const graphRow = (sub?: string) =>
+  row({ route: 'lifegraph', icon: 'chart_increasing', title: L.LIFE.title, sub });
+
+export const timeRow = () => row({ route: 'timemachine', icon: 'milky_way', title: L.LIFE.tmRow });
+
+/** Tells the nearest turning point. */
+export function turningRow(person: Person, title: string) {
+  const { days, kind } = turnings(person, sajuOf(person))[0]!;
+  return row({ route: 'turning', icon: 'compass', title, sub: `${L.TURN.dday(days)} · ${L.TURN[kind]}` });
+}
+
+export const decadesRow = (sub: string) =>
+  row({ route: 'premium', icon: 'gem_stone', title: UI.daeunTitle, sub, end: ic('locked', 'xs') });
+
+/** What the menu calls the group of the life-flow screens. */
+export const MENU_GROUP_LIFE = (): string => L.ALL_GROUPS.find(({ keys }) => keys.includes('lifegraph'))?.title ?? '';
+
+/** The way from the chart to what becomes of it. */
+export function lifeCard(person: Person, chart: PersonChart): Html {
+  const start = daeunStart(chart, person.gender);
+  const decades = start ? UI.daeunLine(start.age, start.fwd) : UI.daeunNoGender;
+  return html`<section class="card list"><h2>${MENU_GROUP_LIFE()}</h2>
+    ${graphRow(L.LIFE.lead.split(',', 1)[0])}${timeRow()}${turningRow(person, L.TURN.title)}
+    ${decadesRow([decades, UI.daeunLock].join(LANG() === 'ja' ? '' : ' '))}</section>`;
+}

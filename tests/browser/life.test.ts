@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './access.ts';
+import { expect, known, MINA, openApp, stored, test } from './app.ts';
+import { givePhone, phoneCalls } from './phone.ts';
+
+const toast = '#toast';
+const bell = '#s-turn';
+const readout = '.lifeage';
+const cross = '.life .cross';
+
+const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
+
+/** Lays a finger on the screen and leads it through these points. */
+async function slide(page: Page, points: readonly (readonly [x: number, y: number])[]): Promise<void> {
+  const hand = await page.context().newCDPSession(page);
+  for (const [i, [x, y]] of points.entries())
+    await hand.send('Input.dispatchTouchEvent', { type: i ? 'touchMove' : 'touchStart', touchPoints: [{ x, y }] });
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('the line follows the finger, and nothing else moves', async ({ page }) => {
+  await at(page, '2026-10-21T09:00:00');
+  await openApp(page, { state: known(), route: 'lifegraph' });
+  await expect(page.locator('.life .now')).toHaveText('지금 37세');
+  const chart = (await page.locator('.life').boundingBox())!;
+  // The ages lie between 30 and 290 of the 340 units of the chart's width.
+  const xOf = (age: number) => chart.x + ((30 + 2.6 * age) / 340) * chart.width;
+  const y = chart.y + chart.height / 2;
+  await page.evaluate(() => {
+    const changed = new Set<string>();
+    new MutationObserver(changes => {
+      for (const { target } of changes)
+        changed.add((target as Element).closest('.lifeage, .cross')?.className.toString() ?? 'else');
+      document.body.dataset.changed = [...changed].join();
+    }).observe(document.getElementById('view')!, { attributes: true, childList: true, subtree: true });
+  });
+  for (const age of [20, 63]) {
+    await slide(
+      page,
+      [20, 30, 45, age].map(stop => [xOf(stop), y]),
+    );
+    await expect(page.locator(`${readout} > b`)).toHaveText(`${age}세 · ${1989 + age}년`);
+    const line = (await page.locator(`${cross} path`).boundingBox())!;
+    expect(line.x + line.width / 2).toBeCloseTo(xOf(age), 0);
+  }
+  await slide(page, [
+    [xOf(90), y],
+    [359, y],
+  ]);
+  await expect(page.locator(`${readout} > b`)).toHaveText('100세 · 2089년');
+  expect(await page.locator('.life').boundingBox()).toEqual(chart);
+  await expect(page.locator('body')).not.toHaveAttribute('data-changed', /else/);
+});
+
+test('one line at a time; a decade tells of the ten-year luck that it touches', async ({ page }) => {
+  await at(page, '2026-10-21T09:00:00');
+  await openApp(page, { state: known(), route: 'lifegraph' });
+  await page.click('[data-lsel="people"]');
+  await expect(page.locator('.life .series:not(.dim)')).toHaveText('대인');
+  await expect(page.locator('[data-lsel="people"]')).toBeFocused();
+  await expect(page.locator('.dec.on')).toHaveText(/^30대 나/);
+  await page.click('[data-dec="0"]');
+  await expect(page.locator('#sheet h3')).toHaveText([
+    '첫 대운 전(0세) · 타고난 월주의 기운',
+    '1~10세 · 丙子(병자) 대운',
+  ]);
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(page.locator('[data-dec="0"]')).toBeFocused();
+  await expectAccessible(page);
+});
+
+test('without a gender the lines follow the years alone', async ({ page }) => {
+  await openApp(page, { state: known({ people: [{ ...MINA, gender: '' }] }), route: 'lifegraph' });
+  await expect(page.locator('.life .turn')).toHaveCount(0);
+  await expect(page.getByText('▲ 대운이 바뀌는 나이')).toHaveCount(0);
+  await page.click('[data-dec="90"]');
+  await expect(page.locator('#sheet')).toContainText('성별을 넣으면 대운까지 그려 드려요.');
+});
+
+// Eight in the morning in Korea is 23 hours of the day before in Greenwich.
+for (const [day, alerts] of [
+  ['2026-10-21', { 201: '2027-02-03', 202: '2030-11-02', 203: '2026-11-06' }],
+  ['2030-11-20', { 201: '2031-02-03', 203: '2030-12-06' }],
+] as const) {
+  test(`the phone tells of what is still to come after ${day}`, async ({ page }) => {
+    await givePhone(page);
+    await at(page, `${day}T09:00:00`);
+    await openApp(page, { state: known(), route: 'turning' });
+    await expectAccessible(page);
+    await page.click(bell);
+    const count = Object.keys(alerts).length;
+    await expect(page.locator(toast)).toHaveText(`전환점 ${count}곳에 알림을 걸었어요.`);
+    await expect(page.locator(bell)).toBeChecked();
+    expect(await stored(page)).toMatchObject({ settings: { turnNotify: true } });
+    const { method, options } = (await phoneCalls(page, 'LocalNotifications')).at(-1)!;
+    expect(method).toBe('schedule');
+    expect(options.notifications).toEqual(
+      Object.entries(alerts).map(([id, date]) => ({
+        id: Number(id),
+        title: '인생 전환점 알림',
+        body: expect.stringMatching(/ \(.+\) · .+ 시작$/),
+        schedule: { at: new Date(`${date}T23:00:00Z`), allowWhileIdle: true },
+      })),
+    );
+    await page.click(bell);
+    await expect(page.locator(toast)).toHaveText('전환점 알림을 껐어요.');
+    expect(await stored(page)).toMatchObject({ settings: { turnNotify: false } });
+    expect((await phoneCalls(page, 'LocalNotifications')).at(-1)).toMatchObject({
+      method: 'cancel',
+      options: { notifications: [{ id: 201 }, { id: 202 }, { id: 203 }] },
+    });
+  });
+}
