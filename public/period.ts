@@ -26,6 +26,8 @@ export const CATS = [
   'condition',
 ] as const;
 export type Category = (typeof CATS)[number];
+/** The categories that are read by themselves. */
+export const SCORED = CATS.filter(cat => cat !== 'total');
 
 export type Level = 'good' | 'normal' | 'caution';
 

@@ -1,3 +1,4 @@
+import { brief } from './brief/index.ts';
 import { calendar } from './calendar/index.ts';
 import { habits } from './habits/index.ts';
 import { home } from './home/index.ts';
@@ -10,4 +11,4 @@ import type { Owner } from './shell/owner.ts';
 import { study } from './study/index.ts';
 
 /** The only list of all features; layers over the page close in this order. */
-export const OWNERS: readonly Owner[] = [people, saju, study, habits, calendar, journal, life, home, settings];
+export const OWNERS: readonly Owner[] = [brief, people, saju, study, habits, calendar, journal, life, home, settings];

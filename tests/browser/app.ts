@@ -47,6 +47,8 @@ export interface Start {
   /** Fields of the stored state; without any, the app opens as on its first day. */
   state?: Record<string, unknown>;
   route?: string;
+  /** With the intro, and with the brief that opens on each day's first visit of the home screen. */
+  welcome?: boolean;
   profile?: Profile;
   config?: Partial<Config>;
 }
@@ -59,10 +61,27 @@ export const known = (more: Record<string, unknown> = {}): Record<string, unknow
   demo: false,
   settings: { timeRule: 'mean', ziRule: 'unified', notify: false },
   visits: [],
+  coach: { home: 1, saju: 1 },
   ...more,
 });
 
-export async function openApp(page: Page, { state, route = '', profile, config }: Start = {}): Promise<void> {
+/** Stores a state before the app starts, on request as if today's brief had been seen. */
+function store([text, briefed]: [string, boolean]): void {
+  // Only for the first opening: a reload must find what the app itself has stored.
+  if (localStorage.getItem('tavik.v2')) return;
+  const state = JSON.parse(text);
+  if (briefed) {
+    const today = new Date().toLocaleDateString('sv');
+    const game = { xp: 0, days: {}, cnt: { mission: 0, cards: 0 }, badges: [], once: [], ...state.game };
+    state.game = { ...game, days: { ...game.days, [today]: { ...game.days[today], brief: 1 } } };
+  }
+  localStorage.setItem('tavik.v2', JSON.stringify(state));
+}
+
+export async function openApp(
+  page: Page,
+  { state, route = '', welcome = false, profile, config }: Start = {},
+): Promise<void> {
   if (profile || config) {
     await page.route('**/config.js', async road => {
       const origin = new URL(road.request().url()).origin;
@@ -70,14 +89,11 @@ export async function openApp(page: Page, { state, route = '', profile, config }
       await road.fulfill({ contentType: 'text/javascript', body });
     });
   }
-  // Only for the first opening: a reload must find what the app itself has stored.
-  if (state)
-    await page.addInitScript(text => {
-      if (!localStorage.getItem('tavik.v2')) localStorage.setItem('tavik.v2', text);
-    }, JSON.stringify(state));
+  if (state) await page.addInitScript(store, [JSON.stringify(state), !welcome] as [string, boolean]);
   await page.goto(`/${route && `#${route}`}`);
   // The first drawing is over. The page's own marks can't tell: a journey that moves the clock replaces them.
   await expect(page.locator('#top')).not.toBeEmpty();
+  if (!welcome) await page.evaluate(() => document.getElementById('appintro')?.remove());
 }
 
 export const stored = (page: Page): Promise<Record<string, unknown>> =>

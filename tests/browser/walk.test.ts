@@ -22,7 +22,7 @@ const MORE = [
 ];
 
 /** They travel with an action and need no handler. */
-const ARGUMENTS = 'theme icon id k v i d y m b c p q to key order prod who gold ok tier'.split(' ');
+const ARGUMENTS = 'theme icon id k v i d y m b c p q to key order prod who gold ok tier say'.split(' ');
 
 interface Controls {
   routes: string[];

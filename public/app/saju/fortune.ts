@@ -1,4 +1,5 @@
-import { CATS, type PeriodFortune } from '../../fortune.ts';
+import { type PeriodFortune, SCORED } from '../../fortune.ts';
+import { briefHtml } from '../brief/brief.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
@@ -10,9 +11,6 @@ import { periodLine, periodOf, periodTabs } from './period.ts';
 import { ring, seal } from './widgets.ts';
 
 const TABLE = { today: 'DAY', tomorrow: 'DAY', month: 'MONTH', year: 'YEAR' } as const;
-
-/** The categories that are scored and read by themselves. */
-export const SCORED = CATS.filter(cat => cat !== 'total');
 
 export const vFortune: View = argument => {
   const period = periodOf(argument);
@@ -26,6 +24,7 @@ export const vFortune: View = argument => {
     title: UI.tabs.fortune,
     html: html`${periodTabs(period, name => `fortune-${name}`)}
       <p class="when">${periodLine(period, pillar)}</p>
+      ${period === 'today' && !person.example && !person.guest && html`<section class="card">${briefHtml(true)}</section>`}
       <article class="card fort">
         <div class="fort-t">${ring(fortune.score)}<div><small>${label} · ${UI.scoreWord(fortune.score)}</small><h2 class="say">${title}</h2></div></div>
         <p>${text}</p>

@@ -1,4 +1,4 @@
-import { CATS, type Category, type PeriodFortune } from '../../fortune.ts';
+import { CATS, type Category, type PeriodFortune, SCORED } from '../../fortune.ts';
 import { html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
@@ -6,7 +6,6 @@ import { godName } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
-import { SCORED } from './fortune.ts';
 import { periodLine, periodOf, periodTabs } from './period.ts';
 import { ring } from './widgets.ts';
 

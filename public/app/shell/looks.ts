@@ -22,28 +22,24 @@ const systemDark = matchMedia('(prefers-color-scheme: dark)');
 /** As in the style sheet's --bar. */
 const BAR = { light: '#ffffff', dark: '#16181d', room: '#0c0818' };
 
+/** The night look, which some screens wear whatever the user has chosen. */
 let roomOn = false;
 
-function dress(theme: 'system' | 'light' | 'dark', bar: keyof typeof BAR): void {
+export function applyTheme(): void {
+  const theme = roomOn ? 'dark' : (data.settings.theme ?? 'system');
+  const dark = theme === 'dark' || (theme === 'system' && systemDark.matches);
   if (theme === 'system') delete root.dataset.theme;
   else root.dataset.theme = theme;
-  $('meta[name="theme-color"]')!.setAttribute('content', BAR[bar]);
-  statusBar(bar !== 'light');
+  $('meta[name="theme-color"]')!.setAttribute('content', BAR[roomOn ? 'room' : dark ? 'dark' : 'light']);
+  statusBar(dark);
   globalThis.Ads?.replace(true);
-}
-
-export function applyTheme(): void {
-  const theme = data.settings.theme ?? 'system';
-  const dark = theme === 'dark' || (theme === 'system' && systemDark.matches);
-  dress(theme, dark ? 'dark' : 'light');
 }
 
 export function roomTheme(on: boolean): void {
   if (on === roomOn) return;
   roomOn = on;
   root.classList.toggle('room', on);
-  if (on) dress('dark', 'room');
-  else applyTheme();
+  applyTheme();
 }
 
 export const watchSystemTheme = (): void => systemDark.addEventListener('change', applyTheme);

@@ -24,11 +24,19 @@ export function showFirst(place: Element, markup: Html): void {
   place.insertAdjacentHTML('afterbegin', markup.text);
 }
 
-/** Adds an overlay or another free-standing element to the page. */
+/** Adds a layer over the page or another free-standing element. */
 export function addToPage(markup: Html): HTMLElement {
   document.body.insertAdjacentHTML('beforeend', markup.text);
+  globalThis.Ads?.overlayCheck();
   return document.body.lastElementChild as HTMLElement;
 }
+
+export function removeFromPage(element: HTMLElement): void {
+  element.remove();
+  globalThis.Ads?.overlayCheck();
+}
+
+export const reduceMotion = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
 const fields = (place: Element): Field[] => [...place.querySelectorAll<Field>('input, textarea, select')];

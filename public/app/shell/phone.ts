@@ -150,20 +150,28 @@ async function toCache(file: File): Promise<string> {
 
 /* --- speech --- */
 
-/** Reads a text aloud and ends with it; `lang` is a tag such as "ko-KR". */
+/** Reads a text aloud and ends with it; `lang` is a tag such as "ko-KR". Without a voice it takes the time of reading. */
 export async function speak(text: string, lang: string): Promise<void> {
-  // Five characters a second is slower than any voice.
-  const end = 5_000 + text.length * 200;
-  if (has('TextToSpeech')) return within(TextToSpeech.speak({ text, lang }), end);
-  if (!('speechSynthesis' in globalThis)) return;
-  const said = new Promise<void>(resolve => {
+  const { length } = text;
+  if (has('TextToSpeech')) {
+    try {
+      return await within(TextToSpeech.speak({ text, lang }), 5_000 + 200 * length);
+    } catch {
+      // The line is read in silence, the next one may be heard again.
+    }
+  } else if ('speechSynthesis' in globalThis) {
+    return within(utter(text, lang), 1_500 + 160 * length).catch(() => {});
+  }
+  await new Promise(done => setTimeout(done, Math.max(1_500, 105 * length)));
+}
+
+const utter = (text: string, lang: string): Promise<void> =>
+  new Promise(resolve => {
     const words = new SpeechSynthesisUtterance(text);
     words.lang = lang;
     words.onend = words.onerror = () => resolve();
     speechSynthesis.speak(words);
   });
-  await within(said, end);
-}
 
 export function hush(): void {
   quietly('TextToSpeech', () => TextToSpeech.stop());
@@ -173,21 +181,15 @@ export function hush(): void {
 /* --- services of our own shell --- */
 
 interface LaunchCover {
-  /** Answers for how long the cover has been up, in milliseconds. */
-  hide(): Promise<{ shown?: number }>;
+  hide(): Promise<void>;
   /** The cat on the cover of the next launch. */
   setCat(options: { cat: string }): Promise<void>;
 }
 const LaunchCover = registerPlugin<LaunchCover>('LaunchCover');
 
-/** Takes the cover away; the answer is how long it was up, in milliseconds. */
-export async function hideCover(): Promise<number> {
-  if (!has('LaunchCover')) return 0;
-  return within(LaunchCover.hide(), 1_500).then(
-    answer => answer?.shown ?? 0,
-    () => 0,
-  );
-}
+/** Whether the shell shows the cat from the moment that the app is opened. */
+export const hasCover = (): boolean => has('LaunchCover');
+export const hideCover = (): void => quietly('LaunchCover', () => LaunchCover.hide());
 export const coverCat = (cat: string): void => quietly('LaunchCover', () => LaunchCover.setCat({ cat }));
 
 export interface Bundle {

@@ -6,6 +6,7 @@ import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
 import { keep, part, reshow, show } from './page.ts';
 import { active, setGuest } from './person.ts';
+import { stopRead } from './read.ts';
 import { closeSheet } from './sheet.ts';
 import { data } from './state.ts';
 
@@ -134,7 +135,7 @@ const logoBar = () =>
   }</a><span class="sp"></span>${owners.map(owner => owner.bar?.())}`;
 
 const backBar = ({ back, title }: ViewResult) =>
-  html`<a class="back" href="#${back}" aria-label="${UI.back}">‹</a><b class="ttl">${title}</b><span class="sp"></span>`;
+  html`<a class="back" href="#${back}" aria-label="${UI.back}">‹</a><h1 class="ttl">${title}</h1><span class="sp"></span>`;
 
 /* --- the tab bar --- */
 
@@ -179,6 +180,7 @@ function drawTabs(route: string, hidden: boolean): void {
 
 export function onRoute(): void {
   for (const owner of owners) owner.left?.();
+  stopRead();
   closeSheet();
   render();
 }

@@ -1,5 +1,6 @@
 import { type Html, html } from './html.ts';
 import { part, show } from './page.ts';
+import { stopRead } from './read.ts';
 
 const TOAST = 2_200;
 let toastTimer: ReturnType<typeof setTimeout>;
@@ -38,6 +39,7 @@ export function openSheet(markup: Html): void {
 export function closeSheet(): void {
   const sheet = part('sheet');
   if (sheet.hidden) return;
+  stopRead(sheet);
   sheet.hidden = true;
   sheet.replaceChildren();
   behind(false);

@@ -1,0 +1,171 @@
+import { STEM_ELEMENT } from '../../engine/manse.ts';
+import { luckyOf, SCORED } from '../../fortune.ts';
+import { kongOf } from '../habits/kong.ts';
+import { missionOf } from '../habits/mission.ts';
+import { dayLog } from '../habits/xp.ts';
+import { iso } from '../shell/date.ts';
+import { type Html, html } from '../shell/html.ts';
+import { EL_CLASS } from '../shell/icons.ts';
+import { FMT, L, NAMES, UI } from '../shell/language.ts';
+import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
+import { part, show } from '../shell/page.ts';
+import { active, type Person, sajuOf, someone } from '../shell/person.ts';
+import { openSheet } from '../shell/sheet.ts';
+import { saveData } from '../shell/state.ts';
+import { streak } from '../shell/visits.ts';
+import { bestBlock, type Day, dayFor, starsOf, weekOf } from './day.ts';
+import type { DayStar } from './stars.ts';
+
+/** The fairy who speaks until the user picks another. */
+const fairyName = (): string => FMT.raze;
+
+/** Lines that are read aloud carry `data-say`. */
+const say = (text: string): Html => html`<p data-say>${text}</p>`;
+const sentences = (...all: (string | false | undefined)[]): string => all.filter(Boolean).join(L.BRIEFX.sp ?? ' ');
+
+/* --- greeting and beans --- */
+
+export function partOfDay(hour: number): keyof typeof L.BRIEF.parts {
+  if (hour < 5 || hour >= 21) return 'night';
+  return hour < 11 ? 'morning' : hour < 17 ? 'noon' : 'evening';
+}
+
+/** Today's beans, once they are credited. */
+function beansLine({ date }: Day): Html | false {
+  const { log } = kongOf();
+  const credit = (kind: string) => log.find(({ d, k }) => d === iso(date) && k === kind);
+  const [visit, bonus] = [credit('attend'), credit('streak7')];
+  return (
+    !!visit && html`<p class="fine">${L.BRIEF.attend(visit.n, streak())}${bonus && ` · ${L.BRIEF.bonus(bonus.n)}`}</p>`
+  );
+}
+
+/* --- today's score --- */
+
+function trend(person: Person, { fortune }: Day): string {
+  const { up, down, flat, weekBest, weekRank } = L.BRIEFX;
+  const change = fortune.score - dayFor(person, -1).fortune.score;
+  const { rank, best } = weekOf(person);
+  return [
+    change > 0 ? up(change) : change < 0 ? down(-change) : flat,
+    rank === 1 ? weekBest : weekRank(rank, UI.weekdays[best.date.wd]!, best.fortune.score),
+  ].join(' · ');
+}
+
+/* --- why today is as it is --- */
+
+const cell = (element: number, label: string, hanja: string, image: string): Html =>
+  html`<div class="${EL_CLASS[element]}"><small>${label}</small><b>${hanja}</b><small>${image}</small></div>`;
+
+function starName({ key, element }: DayStar): string {
+  const [, name] = L.BRIEFX.stars[key];
+  return typeof name === 'string' ? name : name(NAMES.elements[element!]!);
+}
+
+function starLine(star: DayStar, name: string): Html {
+  const [emoji, , line] = L.BRIEFX.stars[star.key];
+  return html`<li><i>${emoji}</i><p data-say><b>${starName(star)}</b> ${line(name, NAMES.elements[star.element!] ?? '')}</p></li>`;
+}
+
+function why(person: Person, day: Day): Html {
+  const { whyT, meL, dayL, born, meet, god, mean, starsT, starsNone } = L.BRIEFX;
+  const { name } = person;
+  const { date, pillar, fortune } = day;
+  const { stem } = sajuOf(person).pillars.day;
+  const [mine, todays] = [L.DAY_MASTER[stem]!.image, L.DAY_MASTER[pillar.stem]!.image];
+  const [myElement, element] = [STEM_ELEMENT[stem]!, STEM_ELEMENT[pillar.stem]!];
+  const picture = meet[myElement]![element]!.replaceAll('{n}', () => name);
+  const stars = starsOf(person, day);
+  return html`<section><h3>${whyT(name)}</h3>
+    <div class="br-meet">${cell(myElement, meL(name), STEM_HANJA[stem]!, mine)}<i>×</i>
+      ${cell(element, dayL(date.m, date.d), gzHanja(pillar), `${todays} · ${NAMES.animals[pillar.branch]}`)}</div>
+    ${say(sentences(born(name, mine, todays), picture))}
+    ${say(god(name, godName(fortune.god), mean[fortune.god]))}
+    <h3>${starsT(name)}</h3>
+    ${stars.length ? html`<ul>${stars.map(star => starLine(star, name))}</ul>` : say(starsNone)}</section>`;
+}
+
+/* --- what to make of it --- */
+
+function tomorrowLine(person: Person, { fortune }: Day): string {
+  const { tm, tmStar, tmEnd } = L.BRIEFX;
+  const next = dayFor(person, 1);
+  // The others are everyday marks, or ask for care.
+  const star = starsOf(person, next).find(({ key }) => !['same', 'chung', 'fill', 'over'].includes(key));
+  return sentences(
+    tm(L.DAY[next.fortune.god].title, next.fortune.score - fortune.score),
+    star && tmStar(person.name, starName(star)),
+    tmEnd(FMT.subj(fairyName()), person.name),
+  );
+}
+
+function advice(person: Person, day: Day): [emoji: string, title: string, text: string][] {
+  const { bestT, timeT, time, luckyT, lucky, missionT, careT } = L.BRIEF;
+  const { doT, holdT, act, timeWhy, tmT } = L.BRIEFX;
+  const { pillar, fortune } = day;
+  const ranked = SCORED.toSorted((a, b) => fortune.cats[b].score - fortune.cats[a].score);
+  const best = ranked.slice(0, 2).map(cat => `${L.CAT_NAMES[cat]} ${fortune.cats[cat].score}`);
+  const { block, god } = bestBlock(person);
+  const [name, hours] = L.SIJIN.list[block] as [string, string];
+  const { element, numIdx } = luckyOf(sajuOf(person), pillar);
+  const { color, nums, dir } = L.ELEMENT_INFO[element]!;
+  return [
+    ['✨', bestT, best.join(' · ')],
+    ['✅', doT, act[fortune.god].d.join(' · ')],
+    ['⏸️', holdT, act[fortune.god].h],
+    ['⏰', timeT, `${time(name, hours)} · ${timeWhy(L.GOD_KEYWORD[god])}`],
+    ['🍀', luckyT, lucky(color, nums[numIdx]!, dir)],
+    ['🎯', missionT, missionOf(person).text],
+    ['🌙', careT, L.LUCK[ranked.at(-1)!].caution[fortune.pick]!],
+    ['🔮', tmT, tomorrowLine(person, day)],
+  ];
+}
+
+/* --- the whole --- */
+
+/** What today holds for a person; `inline` as a part of today's fortune, else for the sheet. */
+export function briefOf(person: Person, inline: boolean): Html {
+  const { hi, parts, score, listen, more, close } = L.BRIEF;
+  const { name } = person;
+  const day = dayFor(person);
+  const { fortune } = day;
+  const button = html`<button class="btn sub" data-act="brieflisten">${listen}</button>`;
+  return html`<div class="brief" id="${inline ? 'briefinline' : 'brieflines'}">
+    <header><img src="img/tarot/fairy_sm.png" alt="" width="60" height="72">
+      <div><h2 data-say>${hi(parts[partOfDay(new Date().getHours())], name)}</h2>${beansLine(day)}</div></header>
+    ${say(L.BRIEFX.lead(FMT.subj(fairyName()), name))}
+    <div class="br-score"><p class="score"><b>${fortune.score}</b>${UI.points}</p>
+      <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${trend(person, day)}</p></div></div>
+    ${why(person, day)}
+    <ul>${advice(person, day).map(
+      ([emoji, title, text]) => html`<li><i>${emoji}</i><p data-say><b>${title}</b> ${text}</p></li>`,
+    )}</ul>
+    ${
+      inline
+        ? button
+        : html`<div class="br-foot">${button}<a class="btn sub" href="#fortune-today" data-act="closesheet">${more}</a>
+            <button class="btn" data-act="close">${close}</button></div>`
+    }</div>`;
+}
+
+export const briefHtml = (inline = false): Html => briefOf(someone(), inline);
+
+/** Opens the day's brief; from then on it doesn't open by itself today. */
+export function showBrief(): void {
+  const person = active();
+  if (!person || person.example) return;
+  dayLog().brief = 1;
+  saveData();
+  openSheet(briefHtml());
+}
+
+/** For testers: opens the brief and tells its text, or tells it for somebody with other details. */
+export function briefText(details?: Partial<Person>): string {
+  if (!details) {
+    showBrief();
+    return part('sheet').textContent;
+  }
+  const place = document.createElement('div');
+  show(place, briefOf({ ...someone(), ...details }, false));
+  return place.textContent;
+}

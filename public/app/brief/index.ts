@@ -1,0 +1,44 @@
+import { TESTM } from '../shell/build.ts';
+import { buzz } from '../shell/looks.ts';
+import type { Owner } from '../shell/owner.ts';
+import { readAloud } from '../shell/read.ts';
+import { currentRoute } from '../shell/router.ts';
+import { briefText } from './brief.ts';
+import { appIntroEnter, startIntro } from './intro.ts';
+import { homeOnboard } from './onboard.ts';
+import { coachOf, endTour, nextStep } from './tour.ts';
+import { sajuTour } from './tours.ts';
+
+/** Milliseconds for which a new chart is looked at before it is explained. */
+const FIRST_LOOK = 700;
+
+function firstSajuTour(): void {
+  if (currentRoute() === 'saju' && !coachOf().saju) sajuTour();
+}
+
+export const brief: Owner = {
+  acts: {
+    appenter: appIntroEnter,
+    tourskip: () => endTour('skipped'),
+    tournext(_, control) {
+      // A button is felt anyway; here the whole screen is one.
+      if (control.localName === 'dialog') buzz();
+      nextStep();
+    },
+    sajutour: sajuTour,
+    brieflisten: (_, button) => readAloud(button.closest('.brief')!, button),
+  },
+  start() {
+    if (TESTM()) Object.assign(globalThis, { __brief: briefText });
+  },
+  started: startIntro,
+  drawn(route) {
+    if (route === 'home') homeOnboard();
+    if (route === 'saju') setTimeout(firstSajuTour, FIRST_LOOK);
+  },
+  left() {
+    endTour('left');
+    appIntroEnter();
+  },
+  closeLayer: () => endTour('skipped') || appIntroEnter(),
+};
