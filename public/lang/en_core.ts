@@ -418,7 +418,7 @@ export const LUCK = {
   condition: {
     good: [
       'You’re up before the alarm and not even angry about it. Spend the extra energy on something silly.',
-      'Second wind shows up early and stays for dinner. Walk the long way, if your shoes agree.',
+      'Second wind shows up early and brings friends. Walk the long way, if your shoes agree.',
     ],
     normal: [
       'Your battery sits at 60 percent, which is plenty for ordinary use.',

@@ -192,7 +192,8 @@ export const BRIEFX = {
   down: points => `Down ${points} from yesterday`,
   flat: 'Same score as yesterday',
   weekBest: 'the best of the next 7 days',
-  weekRank: (rank, weekday, best) => `no. ${rank} of the next 7 days · best is ${weekday} (${best} pts)`,
+  weekRank: (rank, weekday, best) =>
+    `ranks ${rank}${{ 2: 'nd', 3: 'rd' }[rank] ?? 'th'} in the next 7 days · best is ${weekday} (${best} pts)`,
   whyT: () => 'Why a day like this? It’s in your chart',
   meL: n => `You · ${n}`,
   dayL: (m, d) => `Today · ${FMT.month(m)} ${d}`,

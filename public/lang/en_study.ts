@@ -397,7 +397,7 @@ export const LEARN = {
       ],
     },
     day: {
-      stem: ['Day stem (日干)', 'You, in one character, and the point from which the whole chart is read.'],
+      stem: ['Day stem (日干)', 'The one place on the chart that’s about nobody but you.'],
       branch: [
         'Day branch (日支)',
         'The spouse position, and your private side: what you feel, and what you’re like at home.',
