@@ -21,7 +21,7 @@ export const LIFE = {
   now: (age: number) => `지금 ${age}세`,
   age: (age: number, y: number) => `${age}세 · ${y}년`,
   touch: '그래프를 누르거나 밀어서 나이별 점수를 보세요.',
-  how: '대운 70%에 그해 운 30%를 섞고 5년씩 고르게 폈어요. 재미로 보는 점수예요.',
+  how: '대운 70%에 그해 운 30%를 섞고 5년씩 고르게 다듬었어요. 재미로 보는 점수예요.',
   noGender: '성별을 넣으면 대운까지 그려 드려요. 지금은 해마다의 운만으로 그렸어요.',
   decades: '나이대별 흐름',
   decade: (from: number) => (from === 0 ? '0~9세' : `${from}대`),
