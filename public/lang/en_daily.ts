@@ -37,7 +37,7 @@ const missions: typeof ko.MISSION.list = {
   ],
   sanggwan: [
     'Give an appliance a name. The vacuum has waited long enough.',
-    'Sum up your day in six words, and not one more.',
+    'Sum up this week in six words, and not one more.',
     'Think up three terrible uses for a paper clip.',
   ],
   pyeonjae: [

@@ -55,9 +55,9 @@ export const BRIEF = {
   careT: 'Go easy here',
   time: (block, hours) => `${block}, ${hours}`,
   lucky: (color, n, dir) => `The color ${color}, the number ${n}, and the ${dir}`,
-  listen: '🔊 Read it to me',
-  more: 'See details',
-  close: 'Sounds good!',
+  listen: '🔊 Listen',
+  more: 'Read more',
+  close: 'Great!',
   noFairy: 'Pick a guardian fairy of your own at the fairy house ›',
 } satisfies typeof ko.BRIEF;
 
@@ -151,7 +151,7 @@ const act: typeof ko.BRIEFX.act = {
 const meet = [
   [
     'Redwoods have shallow roots and stand by holding on to each other. Somebody’s roots are close to yours, {n}.',
-    'Some pinecones open only in the heat. What you’ve kept shut is ready to come out, {n}.',
+    'Some pinecones open only in the heat. Whatever you’ve been sitting on, {n}, say it out loud.',
     'Jays bury acorns, forget a few, and there’s your oak grove. Check the spots you’ve stopped thinking about, {n}.',
     'Given time, a tree grows right around the fence wire. No need to push at what’s in your way, {n}.',
     'Leave a willow twig in a jar of water, and it grows its own roots. What you need is already in the jar, {n}.',
