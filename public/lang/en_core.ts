@@ -109,7 +109,7 @@ export const DAY = {
   jeonggwan: {
     title: 'A day they count on you',
     text: 'Strangers ask you to watch their bags, and they’re right to. Your word is good, even at a front desk.',
-    tip: 'Finish what you said you’d do, then say it’s done.',
+    tip: 'Keep one promise a little earlier than you said.',
   },
   pyeonin: {
     title: 'A window-seat day',
@@ -127,7 +127,7 @@ export const MONTH = {
   bigyeon: {
     title: 'A side-by-side month',
     text: 'Two cooks get along in one kitchen if each has a pot. Work near good people, and stir your own.',
-    tip: 'Keep one evening a week for the same good company.',
+    tip: 'Have dinner with the same good company every week.',
   },
   geopjae: {
     title: 'Name-on-the-yogurt month',
@@ -293,11 +293,11 @@ export const LUCK = {
     ],
     caution: [
       'Impulse buys are nicely dressed and stand near the register. Walk past once, then decide.',
-      'Free trials have excellent memories and hope you don’t. Write down the last day, then tap “start.”',
+      'Free trials have excellent memories and hope you don’t. Write the last day on the fridge.',
     ],
     tip: {
       good: 'Pay the smallest bill first and enjoy crossing it off.',
-      normal: 'Guess what you spent last week, then look it up.',
+      normal: 'Guess what you spent last week and look it up.',
       caution: 'Carry the cash you need and leave the card at home.',
     },
   },
@@ -336,7 +336,7 @@ export const LUCK = {
     tip: {
       good: 'Tell your boss about one thing that went right.',
       normal: 'Leave yourself a note about where to start next.',
-      caution: 'Check who’s on the list, then hit “send.”',
+      caution: 'Look twice at who else gets the message.',
     },
   },
   study: {

@@ -180,7 +180,7 @@ const afternoon: typeof ko.CARD3.pm = {
   ],
   siksin: [
     'The break that grew',
-    'One video about a man restoring a toaster, and it’s five o’clock. Set the end of the break first, then press play.',
+    'One video about a man restoring a toaster, and it’s five o’clock. Give the break an end time and press play.',
   ],
   sanggwan: [
     'The urge to correct',

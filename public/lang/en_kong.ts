@@ -118,7 +118,7 @@ const stars: typeof ko.BRIEFX.stars = {
   over: [
     '🌊',
     element => `Extra ${element}`,
-    (_, element) => `You have plenty of ${element}, and today adds to the pile. Wait one beat, then jump in.`,
+    (_, element) => `You have plenty of ${element}, and today adds to the pile. Give everything one extra beat.`,
   ],
 };
 

@@ -86,7 +86,7 @@ export const PREP = {
   sanggwan: 'Keep a notebook for ideas, and get used to rewriting the sharp sentences.',
   pyeonjae: 'Write down what would make a big deal worth it, while no big deal is on the table.',
   jeongjae: 'Have a little set aside automatically on the day your pay or pension comes in.',
-  pyeongwan: 'Keep one day a week free, and know whose door you’d knock on.',
+  pyeongwan: 'Leave one day a week free, and know whose door you’d knock on.',
   jeonggwan: 'Bigger roles come with paperwork, so start collecting the training and references they ask for.',
   pyeonin: 'Choose a subject nobody assigned you, and clear a shelf for it.',
   jeongin: 'List the certificates and papers you’ll need, and pick the one to study for first.',
