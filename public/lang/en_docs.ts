@@ -42,7 +42,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Calculation',
-        'We compute the calendar ourselves, from astronomical theory. The solar terms went through a second theory, and 151 years of lunar dates were compared with another calendar, day by day. The results are under “How we calculate · data sources.”',
+        'We compute the calendar ourselves, from astronomical theory. We worked out the solar terms by two theories and compared 151 years of lunar dates with another calendar, day by day. The results are under “How we calculate · data sources.”',
       ],
       [
         'Paid reports',

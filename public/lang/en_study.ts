@@ -27,7 +27,7 @@ const LESSONS = [
     sub: 'Two sides of one hill',
     body: [
       'Picture a hill in the morning, half in the sun and half in the shade. That’s where the words come from: <b>yang</b> is the sunny side, <b>yin</b> the shady one. Neither is the good side, as anyone with a hot car will tell you. And no hill comes with only one.',
-      'On your chart, yang is <b>+</b> and yin is <b>−</b>. Read them like Push and Pull on a door. The minus takes nothing away from you.',
+      'On your chart, yang is <b>+</b> and yin is <b>−</b>. Think of the two ends of a battery. Nothing lights up without the minus.',
       'Among the stems, <b>Jia, Bing, Wu, Geng, and Ren</b> are yang, and Yi, Ding, Ji, Xin, and Gui are yin. The branches take turns, and Zi, the first, is yang. That makes the branch called Yin a yang one: same spelling, different word. In every pillar, you’ll find either two pluses or two minuses. Go ahead, check yours.',
       'A chart with more yang is said to reach outward, one with more yin to build inward. It’s <b>a figure of speech</b>, and all we did was count characters. There are people with eight yang ones who leave the party by nine.',
     ],
@@ -181,7 +181,7 @@ const LESSONS = [
 const TERMS = [
   [
     'Ten-thousand-year calendar',
-    'A calendar that gives the stem and branch of every year, month, and day. Your chart is looked up in it.',
+    'A calendar that gives the stem and branch of every year, month, and day. Before apps, people looked their charts up in one.',
   ],
   [
     'Sexagenary cycle (60 Jiazi)',
@@ -210,7 +210,7 @@ const TERMS = [
   ],
   [
     'Strong · weak day master',
-    'Strong means that many characters help your day master, weak that few do. It tells you whether to spend energy or fill up first, and neither one is better.',
+    'Strong means your day master has plenty of help on the chart, weak that it has little. Neither is better: one has energy to spend, the other fills up first.',
   ],
   [
     'Useful god',
@@ -312,7 +312,7 @@ const GOD = {
   },
   jeonggwan: {
     word: 'order that leads the right way',
-    text: 'Like a good referee, it sets the same rules for everyone. People who keep them get trusted with the keys.',
+    text: 'Think of a good referee: the same rules for both teams. Whoever plays by them gets trusted with the keys.',
     good: 'Trust · a good name',
     care: 'Feeling boxed in',
   },
@@ -349,7 +349,7 @@ export const LEARN = {
   toList: 'List',
   glossary: 'Glossary',
   glossaryLead: 'Words that come up a lot in Saju. Tap one to look it up.',
-  pending: 'We don’t have a birth time, so the hour pillar is left out and six characters are read.',
+  pending: 'Without a birth time, there’s no hour pillar, so we read six characters.',
 
   cell: {
     stem: 'Heavenly stem · upper character',
@@ -381,7 +381,7 @@ export const LEARN = {
     hour: {
       name: 'Hour pillar (時柱)',
       image: 'Fruit',
-      text: 'What you pass on to children and younger people, and how later life and your work bear fruit.',
+      text: 'Later life, what your work comes to, and what you pass on to children and younger people.',
     },
   },
   SPOT: {
@@ -390,10 +390,13 @@ export const LEARN = {
       branch: ['Year branch (年支)', 'It sets your zodiac animal and keeps the mood of your childhood home.'],
     },
     month: {
-      stem: ['Month stem (月干)', 'The way you come across in society, and your ties to parents and siblings.'],
+      stem: [
+        'Month stem (月干)',
+        'How you come across at work and around town, and your ties to parents and siblings.',
+      ],
       branch: [
         'Month branch (月支)',
-        'Your season of birth, which counts the most because it sways the strength of all the others.',
+        'Your season of birth. It counts the most, because it makes all the others stronger or weaker.',
       ],
     },
     day: {

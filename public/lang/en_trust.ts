@@ -69,7 +69,7 @@ export const TRUST = {
     [
       'A month that turned on two minutes',
       'Cross-checks',
-      'We compared 55,152 lunar dates with Unicode’s Korean calendar. One month differed: its new moon came on February 26, 2017, at 11:58 pm in Seoul. That’s still the 26th. The solar terms went through a second theory and moved by less than 2 seconds.',
+      'We compared 55,152 lunar dates with Unicode’s Korean calendar. One month differed: its new moon came on February 26, 2017, at 11:58 pm in Seoul. That’s still the 26th. We also worked out the solar terms a second way, and none moved by even 2 seconds.',
     ],
     [
       'Is 11:30 pm today or tomorrow?',
@@ -96,7 +96,7 @@ export const TRUST = {
     ],
     [
       'ELP/MPP02',
-      'A theory of the moon. Next to this and its planetary cousins, the sun, moon, and planets of your birth chart are within 0.006 degrees.',
+      'A theory of the moon. We held your birth chart’s sun, moon, and planets against it and its planetary cousins: all within 0.006 degrees.',
     ],
     ['IANA time zone database', 'When clocks changed, and where. Edition 2025b.'],
   ],
