@@ -15,6 +15,7 @@ import { saveData } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 import { bestBlock, type Day, dayFor, starsOf, weekOf } from './day.ts';
 import type { DayStar } from './stars.ts';
+import { partOfDay } from './times.ts';
 
 /** The fairy who speaks until the user picks another. */
 const fairyName = (): string => FMT.raze;
@@ -24,11 +25,6 @@ const say = (text: string): Html => html`<p data-say>${text}</p>`;
 const sentences = (...all: (string | false | undefined)[]): string => all.filter(Boolean).join(L.BRIEFX.sp ?? ' ');
 
 /* --- greeting and beans --- */
-
-export function partOfDay(hour: number): keyof typeof L.BRIEF.parts {
-  if (hour < 5 || hour >= 21) return 'night';
-  return hour < 11 ? 'morning' : hour < 17 ? 'noon' : 'evening';
-}
 
 /** Today's beans, once they are credited. */
 function beansLine({ date }: Day): Html | false {

@@ -7,6 +7,7 @@ import { $, addToPage, reduceMotion, removeFromPage } from '../shell/page.ts';
 import { coverCat, hasCover, hideCover, statusBar } from '../shell/phone.ts';
 import { currentRoute } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
+import { introTime } from './times.ts';
 
 declare module '../shell/state.ts' {
   interface Data {
@@ -14,10 +15,6 @@ declare module '../shell/state.ts' {
     appIntro?: string | null;
   }
 }
-
-/** How long the intro stays, in ms. `waited` is the time for which the phone's launch cover has shown the same cat. */
-export const introTime = (firstToday: boolean, waited: number): number =>
-  firstToday ? Math.max(1_600, 3_000 - waited) : Math.max(700, 1_400 - waited);
 
 /** The cat with its crystal ball lies over the first screen for a moment. */
 export function appIntroShow(): void {

@@ -3,6 +3,7 @@ import { L } from '../shell/language.ts';
 import { $, addToPage, reduceMotion, removeFromPage, show } from '../shell/page.ts';
 import { toast } from '../shell/sheet.ts';
 import { record, saveData } from '../shell/state.ts';
+import { stepTime } from './times.ts';
 
 export type TourKey = 'home' | 'saju';
 
@@ -66,12 +67,6 @@ export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): vo
   nextStep();
 }
 
-/** How long a step stays, in ms, by the length of its text without the tags. */
-export function stepTime({ h, t }: TourStep): number {
-  const { length } = h + t.text.replace(/<[^>]+>/g, '');
-  return Math.min(9_000, Math.max(4_200, 2_200 + 62 * length));
-}
-
 export function nextStep(): void {
   if (!tour) return;
   const { steps, timers, layer } = tour;
@@ -82,7 +77,7 @@ export function nextStep(): void {
     endTour('finished');
     return;
   }
-  const time = stepTime(step);
+  const time = stepTime(step.h, step.t.text);
   show(
     $('.tour-tip > div')!,
     html`<i style="animation-duration:${time}ms"></i><h2 id="tour-h">${step.h}</h2><small>${i + 1} / ${steps.length}</small><p>${step.t}</p>`,

@@ -5,6 +5,7 @@ import { godName, STEM_HANJA, stemEl } from '../shell/names.ts';
 import { active, sajuOf } from '../shell/person.ts';
 import { type TourStep, tourRun } from './tour.ts';
 
+/** Texts 3 and 5 wait for a cat that can be carried about and for the cheer cards. */
 export function homeTour(onEnd: () => void): void {
   const { HOMETOUR } = L;
   const step = (n: 1 | 2 | 4 | 6, els: string): TourStep => ({

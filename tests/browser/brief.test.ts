@@ -1,0 +1,193 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './access.ts';
+import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { givePhone, phoneCalls, pressBack } from './phone.ts';
+
+const intro = '#appintro';
+const tour = '.tour';
+const brief = '#brieflines';
+const tip = '.tour-tip';
+const next = `${tip} .btn:last-child`;
+const act = (name: string): string => `[data-act="${name}"]`;
+
+/** The intro is over by itself soon: no time to aim. */
+const enter = (page: Page): Promise<void> => page.locator(act('appenter')).dispatchEvent('click');
+/** Lets the page's timers run only when a test says so. */
+async function holdTime(page: Page): Promise<void> {
+  await page.clock.install({ time: new Date('2026-10-21T08:00:00+09:00') });
+  await page.clock.pauseAt(new Date('2026-10-21T08:00:01+09:00'));
+}
+const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
+
+test('whoever comes for the first time is greeted, shown around and briefed, once', async ({ page }) => {
+  await openApp(page, { welcome: true });
+  await expect(page.locator(intro)).toContainText('Velmo가 수정구슬로');
+  await enter(page);
+  await page.tap('[data-wz="self"]');
+  await page.fill('#wzname', '미나');
+  await page.tap(act('wznext'));
+  await page.tap('[data-wz="f"]');
+  await page.tap(act('pickdate'));
+  await page.tap(act('pkdate'));
+  for (const _ of ['birth', 'time', 'place']) await page.tap(act('wznext'));
+  await page.tap(act('wizend'));
+
+  await expect(page.locator(tip)).toContainText('오늘의 운세');
+  await page.tap(next);
+  // Any place on the screen takes the user on, and opens nothing.
+  await page.touchscreen.tap(10, 400);
+  await expect(page.locator(tip)).toContainText('3 / 4');
+  await page.tap(act('tourskip'));
+  await expect(page.locator(brief)).toContainText('미나님');
+  await page.tap(`${brief} ${act('close')}`);
+
+  await page.reload();
+  await enter(page);
+  await expect(page.locator(intro)).toHaveCount(0);
+  await page.waitForTimeout(2_000);
+  await expect(page.locator(`${tour}, ${brief}`)).toHaveCount(0);
+});
+
+test('the intro stays for three seconds, and for half as long when it was seen today', async ({ page }) => {
+  await holdTime(page);
+  await openApp(page, { state: known(), welcome: true, config: { TEST_MODE: false } });
+  for (const time of [3_000, 1_400]) {
+    await page.clock.runFor(time - 50);
+    await expect(page.locator(intro)).not.toHaveClass(/burst/);
+    await page.clock.runFor(50);
+    await expect(page.locator(intro)).toHaveClass(/burst/);
+    await page.reload();
+  }
+});
+
+test('the intro is left once, however fast one taps, and before anything else', async ({ page }) => {
+  await givePhone(page);
+  await holdTime(page);
+  await openApp(page, { state: known(), route: 'saju', welcome: true });
+  await page.tap(act('appenter'));
+  await pressBack(page);
+  await page.clock.runFor(1_250);
+  await expect(page.locator(intro)).toHaveCount(0);
+  await expect(page).toHaveURL(/#saju$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#home$/);
+  const calls = await phoneCalls(page, 'LaunchCover');
+  expect(calls).toContainEqual(expect.objectContaining({ method: 'hide' }));
+  expect(calls).toContainEqual(expect.objectContaining({ method: 'setCat', options: { cat: 'velmo' } }));
+});
+
+test('a document opens without the intro', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known(), route: 'doc-privacy', welcome: true });
+  await expect(page.locator(intro)).toHaveCount(0);
+  expect((await phoneCalls(page, 'LaunchCover')).map(({ method }) => method)).toEqual(['hide', 'setCat']);
+});
+
+test.describe('on a small phone with large letters, without motion', () => {
+  test.use({ viewport: { width: 360, height: 640 }, contextOptions: { reducedMotion: 'reduce' } });
+
+  /** The frame lies around its targets, and frame and tip stay clear of each other and on the screen. */
+  const expectFramed = (page: Page) =>
+    expect
+      .poll(() =>
+        page.evaluate(() => {
+          const [box, hint] = ['.tour-box', '.tour-tip'].map(name =>
+            document.querySelector(name)!.getBoundingClientRect(),
+          );
+          const apart = hint!.top >= box!.bottom - 1 || hint!.bottom <= box!.top + 1;
+          const inside = [box!, hint!].every(rect => rect.top > -8 && rect.bottom < innerHeight + 8);
+          return box!.height > 12 && apart && inside;
+        }),
+      )
+      .toBe(true);
+
+  for (const [route, steps] of [
+    ['home', 4],
+    ['saju', 10],
+  ] as const) {
+    test(`the tour of #${route} frames what it explains`, async ({ page }) => {
+      const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: 2 };
+      await openApp(page, { state: known({ coach: {}, settings }), route });
+      for (let step = 1; step <= steps; step++) {
+        await expect(page.locator(tip)).toContainText(`${step} / ${steps}`);
+        await expectFramed(page);
+        await page.tap(next);
+      }
+      await expect(page.locator(tour)).toHaveCount(0);
+      expect(await stored(page)).toMatchObject({ coach: { [route]: 1 } });
+    });
+  }
+});
+
+test('the tour of the chart can be seen again, and back leaves it', async ({ page }) => {
+  await givePhone(page);
+  // At 135 degrees east the clock needs no correction, so its step is left out.
+  const settings = { timeRule: 'clock', ziRule: 'unified', notify: false };
+  await openApp(page, { state: known({ settings }), route: 'saju' });
+  await page.tap(act('sajutour'));
+  await expect(page.locator(tip)).toContainText('1 / 9');
+  await pressBack(page);
+  await expect(page.locator(tour)).toHaveCount(0);
+  await expect(page).toHaveURL(/#saju$/);
+  await page.tap(act('sajutour'));
+  await visit(page, 'more');
+  await expect(page.locator(tour)).toHaveCount(0);
+});
+
+test('what the brief says of other days comes true', async ({ page }) => {
+  const score = page.locator('.fort .rn');
+  await at(page, '2026-10-21T08:00:00');
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  const words = await page.locator('#briefinline').innerText();
+  const [, change] = words.match(/어제보다 ▲(\d+)점/)!;
+  const [, rank, weekday, best] = words.match(/(\d)번째 · 가장 좋은 날은 (.)요일\((\d+)점\)/)!;
+  const [, title, star] = words.match(/내일은 「(.+?)」.*「(.+?)」 별이/)!;
+  const scores: number[] = [];
+  for (let day = 20; day <= 27; day++) {
+    await at(page, `2026-10-${day}T08:00:00`);
+    await visit(page, 'more');
+    await visit(page, 'fortune-today');
+    await expect(page.locator('.when')).toContainText(`10월 ${day}일`);
+    scores.push(Number(await score.textContent()));
+    if (day === 22) {
+      await expect(page.locator('.fort h2')).toHaveText(title!);
+      await expect(page.locator('#briefinline section li b').first()).toHaveText(star!);
+    }
+  }
+  const [yesterday, today, ...coming] = scores as [number, number, ...number[]];
+  expect(today - yesterday).toBe(Number(change));
+  expect(Math.max(...coming)).toBe(Number(best));
+  // October 21 is a Wednesday.
+  expect('목금토일월화'[coming.indexOf(Number(best))]).toBe(weekday);
+  expect(1 + coming.filter(other => other > today).length).toBe(Number(rank));
+});
+
+test('the brief is read aloud line by line, until one closes it', async ({ page }) => {
+  await givePhone(page, { 'TextToSpeech.speak': { silent: true } });
+  await openApp(page, { state: known(), welcome: true });
+  await enter(page);
+  const listen = page.locator(`${brief} ${act('brieflisten')}`);
+  const heard = async () =>
+    (await phoneCalls(page, 'TextToSpeech')).map(({ method, options }) => options.text ?? method);
+  await expect(listen).toBeVisible();
+  await expectAccessible(page);
+
+  await listen.tap();
+  await expect(page.locator('.speaking')).toHaveText(/미나님!$/);
+  await listen.tap();
+  await expect(page.locator('.speaking')).toHaveCount(0);
+  await listen.tap();
+  await page.tap(`${brief} ${act('close')}`);
+  const greeting = expect.stringMatching(/, 미나님!$/);
+  await expect.poll(heard).toEqual([greeting, 'stop', greeting, 'stop']);
+});
+
+test('every line of the brief is heard once, in its order', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  const lines = await page.locator('#briefinline [data-say]').allTextContents();
+  await page.tap(act('brieflisten'));
+  const spoken = lines.map(text => ({ method: 'speak', options: { text, lang: 'ko-KR' } }));
+  await expect.poll(() => phoneCalls(page, 'TextToSpeech')).toMatchObject([...spoken, { method: 'stop' }]);
+  await expect(page.locator(act('brieflisten'))).not.toHaveClass(/on/);
+});
