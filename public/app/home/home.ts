@@ -8,7 +8,7 @@ import { L, NAMES, UI } from '../shell/language.ts';
 import { gzHanja } from '../shell/names.ts';
 import { rdOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { $ } from '../shell/page.ts';
+import { $, reduceMotion } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { dayOf, fortuneOf, type GoodDay, goodDays, type Person, periodPillar, someone } from '../shell/person.ts';
 import { bigMenus } from './bigmenu.ts';
@@ -135,7 +135,7 @@ const COUNTING = 1_100;
 /** `start` is the time at which the screen was entered, so that a redraw goes on counting. */
 export function scoreCount(start: number): void {
   const number = $('.today .score b');
-  if (!number || performance.now() - start > COUNTING || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  if (!number || performance.now() - start > COUNTING || reduceMotion()) return;
   const target = Number(number.textContent);
   const frame = (now: number): void => {
     const part = Math.min(1, Math.max(0, now - start) / COUNTING);
