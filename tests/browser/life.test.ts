@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
-import { expect, known, MINA, openApp, stored, test } from './app.ts';
+import { expect, known, MINA, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls } from './phone.ts';
 
 const toast = '#toast';
@@ -112,3 +112,57 @@ for (const [day, alerts] of [
     });
   });
 }
+
+const year = (y: number) => `[data-tmy="${y}"]`;
+
+test('the years around this one, each with what was written about it', async ({ page }) => {
+  const entry = (date: string) => ({
+    id: date,
+    pid: 'p1',
+    date,
+    kind: 'event',
+    cat: 'total',
+    mood: null,
+    text: date,
+    snap: { score: 70, level: 'normal', god: 'siksin' },
+    at: 1,
+  });
+  const dates = ['2019-01-20', '2019-02-10', '2019-12-31', '2019-05-05', '2019-08-15', '2019-03-01'];
+  await at(page, '2026-03-31T09:00:00');
+  await openApp(page, { state: known({ journal: [...dates, '2020-01-01'].map(entry) }), route: 'timemachine' });
+  await expect(page.locator('.years .on')).toHaveText(/^올해2026/);
+  await expect(page.locator('.years button')).toHaveCount(21);
+
+  await page.click(year(2019));
+  await expect(page.locator(year(2019))).toBeInViewport({ ratio: 1 });
+  await expect(page.locator('.fort .meta')).toHaveText('2019년 己亥(기해)년 · 돼지의 해 · 30세 · 그때 대운 戊寅(무인)');
+  await expect(page.getByText('그해 내 기록 6개')).toBeVisible();
+  const written = page.locator('.entry .lines');
+  await expect(written).toHaveText(['2019-12-31', '2019-08-15', '2019-05-05', '2019-03-01', '2019-02-10']);
+  await page.click('[data-jdel="2019-12-31"]');
+  await page.click('[data-act="jdelyes"]');
+  await expect(written.last()).toHaveText('2019-01-20');
+  await expectAccessible(page);
+
+  for (const [y, kind] of [
+    [2019, '있었던 일'],
+    [2026, '있었던 일'],
+    [2027, '목표'],
+  ] as const) {
+    await visit(page, 'timemachine');
+    await page.click(year(y));
+    await page.click('[data-jgo]');
+    await expect(page.locator('[data-act="jcal"]')).toContainText(`${y}. 3. 28.`);
+    await expect(page.locator('[data-jkind].on')).toHaveText(kind);
+  }
+});
+
+test('a newborn of January starts with the first year of life', async ({ page }) => {
+  await at(page, '2027-01-20T09:00:00');
+  const people = [{ ...MINA, y: 2027, m: 1, d: 10 }];
+  await openApp(page, { state: known({ people }), route: 'timemachine' });
+  await expect(page.locator('.years .on')).toHaveText(/^0세2027/);
+  await visit(page, 'lifegraph');
+  await expect(page.locator('.dec')).toHaveCount(10);
+  await expect(page.locator('.life .now, .dec.on')).toHaveCount(0);
+});

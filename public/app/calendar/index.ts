@@ -1,5 +1,4 @@
 import type { Owner } from '../shell/owner.ts';
-import { $, centre } from '../shell/page.ts';
 import { destNotify } from './alerts.ts';
 import { chooseCat, destDaySheet, vDestiny } from './destiny.ts';
 
@@ -7,7 +6,4 @@ export const calendar: Owner = {
   routes: { destiny: vDestiny },
   attrs: { dcat: chooseCat, dday: day => destDaySheet(Number(day)) },
   changes: { 's-dest': field => destNotify((field as HTMLInputElement).checked) },
-  drawn: route => {
-    if (route === 'destiny') centre($('.strip .on'));
-  },
 };

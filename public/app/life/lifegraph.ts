@@ -10,7 +10,7 @@ import { dayOf, type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { learn, learnFor } from '../study/texts.ts';
-import { decAvg, decadeOf, LAST_AGE, LIFE_SERIES, type LifeFlow, lifeData, type Series } from './flow.ts';
+import { decAvg, decadeOf, LAST_AGE, LIFE_SERIES, type LifeFlow, lifeData, type Scores, type Series } from './flow.ts';
 import { lifeSvg, marks } from './graph.ts';
 import type { DecadeLuck } from './pillars.ts';
 import { decadesRow, timeRow, turningRow } from './rows.ts';
@@ -50,13 +50,21 @@ export function chooseSeries(series: string): void {
 
 /* --- decades --- */
 
+/** The scores alone, for a list in which the names would fill every row. */
+function tally(scores: Scores): Html {
+  const told = LIFE_SERIES.map(series => `${L.LIFE.series[series]} ${scores[series]}`).join(', ');
+  return html`<span class="tally" role="img" aria-label="${told}">${LIFE_SERIES.map(
+    series => html`<b style="--s:var(--${series})">${scores[series]}</b>`,
+  )}</span>`;
+}
+
 function decadeRow(flow: LifeFlow, d: number, age: number): Html {
   const scores = decAvg(flow, d);
   const best = LIFE_SERIES.reduce((best, series) => (scores[series] > scores[best] ? series : best));
   const mine = age >= d && age < d + 10;
   return html`<button class="row dec ${mine && 'on'}" data-dec="${d}"><span><b>${L.LIFE.decade(d)}${
     mine && html` <em class="tag">${UI.mine}</em>`
-  }</b>${marks(scores)}<small>${L.LIFE.best(L.LIFE.series[best])}</small></span><span class="end">›</span></button>`;
+  }</b>${tally(scores)}<small>${L.LIFE.best(L.LIFE.series[best])}</small></span><span class="end">›</span></button>`;
 }
 
 /** What the ten-year luck brings in the decade that begins at age `d`. */

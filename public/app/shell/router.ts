@@ -4,7 +4,7 @@ import { ic } from './icons.ts';
 import { isKo, UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { keep, part, reshow, show } from './page.ts';
+import { $, centre, keep, part, reshow, show } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { stopRead } from './read.ts';
 import { closeSheet } from './sheet.ts';
@@ -126,6 +126,8 @@ function drawView(view: ViewResult, route: string): void {
     show(part('view'), markup);
     scrollTo(0, 0);
   }
+  // A row that scrolls sideways has just gone back to its start.
+  centre($('.strip > .on'));
   drawTabs(route, !active() || view.noTabs === true);
 }
 
