@@ -23,9 +23,12 @@ export function rangeOf({ sm }: LifeFlow): { lo: number; hi: number } {
   };
 }
 
-function heightsIn({ lo, hi }: ReturnType<typeof rangeOf>): (score: number) => number {
-  return score => PLOT.bottom - ((score - lo) / (hi - lo)) * (PLOT.bottom - PLOT.top);
-}
+type Height = (score: number) => number;
+
+const heightIn =
+  ({ lo, hi }: ReturnType<typeof rangeOf>): Height =>
+  score =>
+    PLOT.bottom - ((score - lo) / (hi - lo)) * (PLOT.bottom - PLOT.top);
 
 /** Moves names down that would stand in the one above; of equal ones the earlier series stays on top. */
 export function spread(ends: Scores): Scores {
@@ -39,12 +42,12 @@ export function spread(ends: Scores): Scores {
 }
 
 /** The chart on the page and the age that the finger reads there. */
-let lifeCur: { flow: LifeFlow; yOf: (score: number) => number; age?: number } | null = null;
+let lifeCur: { flow: LifeFlow; yOf: Height; age?: number } | null = null;
 
 export function lifeSvg(flow: LifeFlow, nowAge: number, chosen: Series | 'all'): Html {
   const { sm, st } = flow;
   const { lo, hi } = rangeOf(flow);
-  const yOf = heightsIn({ lo, hi });
+  const yOf = heightIn({ lo, hi });
   lifeCur = { flow, yOf };
   const { left, right, top, bottom } = PLOT;
 
@@ -54,7 +57,8 @@ export function lifeSvg(flow: LifeFlow, nowAge: number, chosen: Series | 'all'):
       html`<path d="M${left} ${round(yOf(ten))}H${right}"/><text class="ten" x="24" y="${round(yOf(ten) + 3.5)}">${ten}</text>`,
   );
   const ages = [0, 20, 40, 60, 80, 100].map(age => html`<text x="${round(xOf(age))}" y="208">${age}</text>`);
-  const turns = st ? Array.from({ length: 10 }, (_, i) => st.age + 10 * i).filter(age => age <= LAST_AGE) : [];
+  // The first is at ten at the latest, so that all ten lie on the chart.
+  const turns = st ? Array.from({ length: 10 }, (_, i) => st.age + 10 * i) : [];
   const ticks = turns.map(age => html`<path class="turn" d="M${round(xOf(age))} 193l3.5 5h-7z"/>`);
   const now =
     nowAge >= 0 &&
