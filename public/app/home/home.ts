@@ -1,3 +1,4 @@
+import { clamp } from '../../clamp.ts';
 import { hitCard } from '../habits/hits.ts';
 import { missionCard } from '../habits/mission.ts';
 import { paidOff } from '../shell/build.ts';
@@ -10,8 +11,9 @@ import { rdOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
-import { dayOf, fortuneOf, type GoodDay, goodDays, type Person, periodPillar, someone } from '../shell/person.ts';
+import { dayOf, fortuneOf, type Person, periodPillar, someone } from '../shell/person.ts';
 import { bigMenus } from './bigmenu.ts';
+import { goodDaysCard } from './days.ts';
 import { infoBar } from './info.ts';
 import { homeLine } from './line.ts';
 import { art } from './menu.ts';
@@ -61,43 +63,22 @@ const QUICK: readonly [QuickKey, string, string][] = [
 
 function quickMenu(): Html {
   const { quick, all, q } = L.HOME3;
-  const tile = ([key, route, icon]: (typeof QUICK)[number], wide = false, tag?: Html) =>
-    html`<a ${wide && html`class="w"`} href="#${route}">${art(`quick/q_${key}.png`, icon)}<span>${q[key]}</span>${tag}</a>`;
+  const tile = (key: QuickKey, route: string, icon: string, soon?: Html) =>
+    html`<a href="#${route}">${art(`quick/q_${key}.png`, icon)}<span>${q[key]}</span>${soon}</a>`;
   return html`<div class="head"><h2>${quick}</h2><a class="more" href="#all">${all} ›</a></div>
-    <nav class="tiles qgrid">${QUICK.map(entry => tile(entry))}
-      ${tile(['match', 'match', 'two_hearts'], true)}
-      ${!rdOn() && tile(['reading', 'soon-face', 'magnifier'], true, html`<em class="tag">${L.ALLP.soon}</em>`)}</nav>`;
+    <nav class="tiles qgrid">${QUICK.map(entry => tile(...entry))}${tile('match', 'match', 'two_hearts')}
+      ${!rdOn() && tile('reading', 'soon-face', 'magnifier', html`<em class="tag">${L.ALLP.soon}</em>`)}</nav>`;
 }
 
 /** Next year's report is announced all year round. */
 function nextYear(): Html | false {
+  if (paidOff('rpt')) return false;
   const y = today().y + 1;
   // On June 1 the pillar of the year is long in force.
   const pillar = dayOf({ y, m: 6, d: 1 }).pillars.year;
-  return (
-    !paidOff('rpt') &&
-    html`<a class="card row" href="#rpt-newyear">${ic(ANIMAL_ICON[pillar.branch]!, 'q')}
-      <span><b>${UI.promo(y, gzHanja(pillar), NAMES.yearAnimal(pillar.branch))}</b><small>${UI.promoSub()}</small></span>
-      <span class="end">›</span></a>`
-  );
-}
-
-/** The best of a month's good days that are still to come, in the order of the calendar. */
-export const bestDays = (days: readonly GoodDay[], from: number): GoodDay[] =>
-  days
-    .filter(({ d }) => d >= from)
-    .toSorted((a, b) => b.score - a.score)
-    .slice(0, 3)
-    .toSorted((a, b) => a.d - b.d);
-
-function goodDaysCard(person: Person): Html {
-  const { y, m, d } = today();
-  const days = bestDays(goodDays(y, m, person), d);
-  return html`<section class="card"><div class="head"><h2>${UI.goodDaysTitle}</h2><a class="more" href="#calendar">${UI.goodDaysMore} ›</a></div>
-    ${days.map(
-      day =>
-        html`<div class="gd"><time><b>${m}.${day.d}</b>${UI.weekdays[day.wd]}</time><b class="say">${L.DAY[day.god].title}</b><span>${day.score}<small>${UI.points}</small></span></div>`,
-    )}${!days.length && html`<p>${UI.goodDaysNone}</p>`}</section>`;
+  return html`<a class="card row" href="#rpt-newyear">${ic(ANIMAL_ICON[pillar.branch]!, 'q')}
+    <span><b>${UI.promo(y, gzHanja(pillar), NAMES.yearAnimal(pillar.branch))}</b><small>${UI.promoSub()}</small></span>
+    <span class="end">›</span></a>`;
 }
 
 const BLOCKS: readonly ((person: Person) => Html | false)[] = [
@@ -132,16 +113,21 @@ export function vHome(): ViewResult {
 
 const COUNTING = 1_100;
 
-/** `start` is the time at which the screen was entered, so that a redraw goes on counting. */
-export function scoreCount(start: number): void {
+let began = 0;
+
+/** Counts from zero for a new screen; a redraw goes on where the old one was. */
+export function scoreCount(anew: boolean): void {
+  if (anew) began = performance.now();
   const number = $('.today .score b');
-  if (!number || performance.now() - start > COUNTING || reduceMotion()) return;
-  const target = Number(number.textContent);
+  if (!number || performance.now() - began > COUNTING || reduceMotion()) return;
+  const score = Number(number.textContent);
   const frame = (now: number): void => {
-    const part = Math.min(1, Math.max(0, now - start) / COUNTING);
-    number.textContent = String(Math.round(target * (1 - (1 - part) ** 3)));
-    if (part < 1) requestAnimationFrame(frame);
-    else number.parentElement!.classList.add('pop');
+    // Under the app's intro nobody would see it.
+    if ($('#appintro:not(.gone)')) began = now;
+    const part = clamp((now - began) / COUNTING, 0, 1);
+    number.textContent = String(Math.round(score * (1 - (1 - part) ** 3)));
+    if (part === 1) number.parentElement!.classList.add('pop');
+    else if (number.isConnected) requestAnimationFrame(frame);
   };
   frame(performance.now());
 }

@@ -34,8 +34,6 @@ function replacePicture({ target }: Event): void {
   delete target.dataset.icon;
 }
 
-let entered = 0;
-
 export const home: Owner = {
   routes: { home: vHome, all: vAll, soon: vSoon },
   acts: {
@@ -52,9 +50,7 @@ export const home: Owner = {
     if (route === 'home' && last !== 'home' && active()) hlBump();
   },
   drawn(route, last) {
-    if (route !== 'home') return;
-    if (last !== 'home') entered = performance.now();
-    scoreCount(entered);
+    if (route === 'home') scoreCount(last !== 'home');
   },
   bar: bell,
 };
