@@ -29,7 +29,7 @@ interface BigMenu {
 }
 
 function bigMenu(key: string, [label, title]: readonly [string, string, ...unknown[]], file: string, icon: string) {
-  const card = html`<a class="bigm" href="#${key}"><span class="bm-ic">${art(file, icon, 'c')}</span>
+  const card = html`<a class="bigm" href="#${key}"><span class="bm-ic">${art(file, icon)}</span>
     <span class="bm-t"><small>${label}</small><b>${title}</b></span><span class="end">›</span></a>`;
   return { key, label, title, card };
 }
@@ -38,7 +38,7 @@ function bigMenu(key: string, [label, title]: readonly [string, string, ...unkno
 const signName = (sign: number): string => NAMES.signs[sign]!.replace(/자리$/, '');
 
 /** The cards of this language and this build, in the order in which they first stand. */
-export function bigMenuItems(person: Person): BigMenu[] {
+function bigMenuItems(person: Person): BigMenu[] {
   const { CARDS, COURSE, HOME5 } = L;
   const { pillars, sunSign, utc } = sajuOf(person);
   const animal = pillars.year.branch;
@@ -71,9 +71,9 @@ export function bigMenuItems(person: Person): BigMenu[] {
 }
 
 /** The user's own order; cards that it doesn't name follow in theirs. */
-export function bigSorted<T extends { key: string }>(items: readonly T[]): T[] {
+function bigSorted(items: readonly BigMenu[]): BigMenu[] {
   const { bigOrder = [] } = data.settings;
-  const place = ({ key }: T): number => (bigOrder.includes(key) ? bigOrder.indexOf(key) : bigOrder.length);
+  const place = ({ key }: BigMenu): number => (bigOrder.includes(key) ? bigOrder.indexOf(key) : bigOrder.length);
   return items.toSorted((a, b) => place(a) - place(b));
 }
 

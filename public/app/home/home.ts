@@ -44,7 +44,7 @@ function todayCard(person: Person): Html {
 
 const readingBanner = (): Html | false =>
   rdOn() &&
-  html`<a class="card row rdban" href="#reading"><span class="pics">${art('reading/face.jpg', 'magnifier', 'q')}${art('reading/hand.jpg', 'magnifier', 'q')}</span>
+  html`<a class="card row rdban" href="#reading"><span class="pics">${art('reading/face.jpg', 'magnifier')}${art('reading/hand.jpg', 'magnifier')}</span>
     <span><b>${L.HOME3.q.reading} <em class="tag new">NEW</em></b><small>${L.CARDS.reading[1]}</small></span><span class="end">›</span></a>`;
 
 type QuickKey = keyof typeof L.HOME3.q;

@@ -11,7 +11,7 @@ export type { MenuKey };
 
 type Entry = readonly [icon: string, route: string];
 
-/** Every reading of the app. */
+/** Every reading of the app. Year and animal sign get the icon of the animal in question. */
 const MENU_DEF: Record<MenuKey, Entry> = {
   today: ['crystal_ball', 'fortune-today'],
   tomorrow: ['sunrise', 'fortune-tomorrow'],
@@ -105,8 +105,8 @@ export const MENU_ALL = (): Partial<Record<MenuKey, string>> => ({
 /* --- pictures --- */
 
 /** A picture with an icon that takes its place if it can't be loaded. */
-export const art = (file: string, icon: string, size = 'q'): Html =>
-  html`<img class="ic ${size}" src="img/${file}" data-icon="${icon}" alt="" width="48" height="48" loading="lazy">`;
+export const art = (file: string, icon: string): Html =>
+  html`<img class="ic q" src="img/${file}" data-icon="${icon}" alt="" width="48" height="48" loading="lazy">`;
 
 /** The quick menu of the home screen has pictures of its own, which stand for its readings everywhere. */
 const QUICK_ART = ['today', 'saju', 'money', 'love', 'career', 'match', 'tti'];
@@ -114,9 +114,9 @@ const QUICK_ART = ['today', 'saju', 'money', 'love', 'career', 'match', 'tti'];
 export const ttiArt = (animal: number): string => `tti/a${pad(animal)}.jpg`;
 
 /** The picture of a menu. The animal signs show the person's own. */
-export function mic(key: string, icon: string, size?: string): Html {
+export function mic(key: string, icon: string): Html {
   const person = active();
-  if (key === 'tti' && person && !person.example) return art(ttiArt(sajuOf(person).pillars.year.branch), icon, size);
-  if (key === 'tarot5') return art('quick/q_tarot.png', icon, size);
-  return art(QUICK_ART.includes(key) ? `quick/q_${key}.png` : `menu/${key}.png`, icon, size);
+  if (key === 'tti' && person && !person.example) return art(ttiArt(sajuOf(person).pillars.year.branch), icon);
+  if (key === 'tarot5') return art('quick/q_tarot.png', icon);
+  return art(QUICK_ART.includes(key) ? `quick/q_${key}.png` : `menu/${key}.png`, icon);
 }
