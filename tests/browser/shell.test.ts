@@ -79,3 +79,22 @@ test('whoever comes back on another day finds that day’s screen', async ({ pag
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.locator('.when')).toContainText('12월 27일');
 });
+
+test('the focus goes along: to a new screen’s title, and to what takes the place of a button', async ({ page }) => {
+  await openApp(page, { state: known() });
+  await page.click('[data-act="mission"]');
+  await expect(page.locator('[data-act="mission"]')).toHaveCount(0);
+  await expect(page.locator('.mission a:focus')).toHaveAttribute('href', '#level');
+  await page.click('#tabbar [href="#saju"]');
+  await expect(page.locator('h1')).toBeFocused();
+});
+
+test('what is told at the start waits for the intro, and leaves the brief’s buttons free', async ({ page }) => {
+  await openApp(page, { state: known(), welcome: true });
+  await page.locator('#appintro').waitFor({ state: 'detached' });
+  await expect(page.locator('.sheet-box')).toBeVisible();
+  await expect(page.locator(toast)).toBeVisible();
+  await expect(page.locator(toast)).toContainText('사주콩 +10');
+  const [told, brief] = await Promise.all([toast, '.sheet-box'].map(part => page.locator(part).boundingBox()));
+  expect(told!.y + told!.height).toBeLessThan(brief!.y);
+});

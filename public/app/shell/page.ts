@@ -60,7 +60,7 @@ export function reshow(place: Element, markup: Html): void {
       .filter(field => current(field) !== given(field))
       .map(field => [nameOf(field), { was: given(field), now: current(field) }]),
   );
-  const focus = place.contains(document.activeElement) ? markOf(document.activeElement!) : null;
+  const focus = place.contains(document.activeElement) ? markOf(document.activeElement!, place) : null;
   show(place, markup);
   for (const field of fields(place)) {
     const kept = typed.get(nameOf(field));
@@ -71,19 +71,31 @@ export function reshow(place: Element, markup: Html): void {
   focus?.();
 }
 
-/** Remembers the element with the focus by what it is or does, since a redraw replaces it. */
-function markOf(element: Element): () => void {
+const controls = (place: Element): Element[] => [...place.querySelectorAll('a[href], button')];
+
+/** Remembers the element with the focus by what it is or does, else by its place, since a redraw replaces it. */
+function markOf(element: Element, place: Element): () => void {
+  const at = controls(place).indexOf(element);
   const { selectionStart: start, selectionEnd: end } = element as HTMLInputElement;
   // The choices of one question share a name.
   const telling = element.matches('[type="radio"]') ? /^(name|value)$/ : /^(id|name|href|data-.+)$/;
   const marks = [...element.attributes].filter(({ name }) => telling.test(name));
   const selector = marks.map(({ name, value }) => `[${name}="${CSS.escape(value)}"]`).join('');
   return () => {
-    const again = selector && document.querySelector<HTMLInputElement>(element.localName + selector);
+    const same = selector && document.querySelector(element.localName + selector);
+    const again = (same || controls(place)[at]) as HTMLInputElement | undefined;
     if (!again) return;
     again.focus({ preventScroll: true });
     if (start !== null && start !== undefined) again.setSelectionRange?.(start, end);
   };
+}
+
+/** Whoever listens to the screen or steers by keys begins at its title. */
+export function focusTitle(): void {
+  const title = $('h1') ?? $('#view h2');
+  if (!title) return;
+  title.tabIndex = -1;
+  title.focus({ preventScroll: true });
 }
 
 /** Scrolls a row sideways until the chosen one of its elements stands in the middle. */

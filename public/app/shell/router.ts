@@ -4,7 +4,7 @@ import { ic } from './icons.ts';
 import { isKo, UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { $, centre, keep, part, reshow, show } from './page.ts';
+import { $, centre, focusTitle, keep, part, reshow, show } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { stopRead } from './read.ts';
 import { closeSheet } from './sheet.ts';
@@ -129,12 +129,14 @@ function drawView(view: ViewResult, route: string): void {
   // A row that scrolls sideways has just gone back to its start.
   centre($('.strip > .on'));
   drawTabs(route, !active() || view.noTabs === true);
+  // At the start there was nothing before, so the focus stays where the browser puts it.
+  if (lastRoute && (route !== lastRoute || document.activeElement === document.body)) focusTitle();
 }
 
 const logoBar = () =>
   html`<a class="logo" href="#home"><img class="ic c logo-img" src="img/logo_flat.webp" alt="" width="34" height="34">${
     isKo() ? UI.appShort : UI.appName
-  }</a><span class="sp"></span>${owners.map(owner => owner.bar?.())}`;
+  }</a><span class="sp"></span>${active() && owners.map(owner => owner.bar?.())}`;
 
 const backBar = ({ back, title }: ViewResult) =>
   html`<a class="back" href="#${back}" aria-label="${UI.back}">‹</a><h1 class="ttl">${title}</h1><span class="sp"></span>`;

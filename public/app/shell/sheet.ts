@@ -2,6 +2,7 @@ import { type Html, html } from './html.ts';
 import { part, show } from './page.ts';
 import { stopRead } from './read.ts';
 
+/** Milliseconds in which a toast is read. */
 const TOAST = 2_200;
 let toastTimer: ReturnType<typeof setTimeout>;
 
@@ -10,9 +11,23 @@ export function toast(text: string): void {
   line.textContent = text;
   line.hidden = false;
   clearTimeout(toastTimer);
-  toastTimer = setTimeout(() => {
-    line.hidden = true;
-  }, TOAST);
+  restToast();
+}
+
+/** Its time begins when it is seen, not while the opening cat covers it. */
+function restToast(): void {
+  toastTimer = covered(part('toast')) ? setTimeout(restToast, 200) : setTimeout(endToast, TOAST);
+}
+
+function covered(element: Element): boolean {
+  const { left, top, width, height } = element.getBoundingClientRect();
+  return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+}
+
+function endToast(): void {
+  const line = part('toast');
+  line.hidden = true;
+  line.textContent = '';
 }
 
 /** What had the focus before the sheet, to give it back. */
