@@ -17,9 +17,9 @@ test('an entry keeps its fortune and comes back after a month and a year', async
   await page.click('[data-jmood="good"]');
   await page.click('[data-jmood="good"]');
   await expect(page.locator('[data-jmood].on')).toHaveCount(0);
-  await page.click('[data-jmood="hard"]');
-  // The form was drawn before midnight, and says so.
+  // Written before midnight: the entry stays with that day.
   await at(page, '2026-10-22T00:01:00');
+  await page.click('[data-jmood="hard"]');
   await page.click(save);
   await expect(page.locator(toast)).toContainText('경험치 +10');
   await expect(page.locator(field)).toHaveValue('');

@@ -10,8 +10,11 @@ import { render } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { addEntry, jDraft, type Mood } from './entries.ts';
 
-/** The day that the entry will be about. */
-export const jDate = (): string => jDraft.date || iso(today());
+/** The day that the entry will be about. A text begun before midnight stays with its day. */
+export function jDate(): string {
+  const begun = $<HTMLTextAreaElement>('#jform textarea')?.value;
+  return jDraft.date || (begun && $<HTMLInputElement>('#jform [name="date"]')!.value) || iso(today());
+}
 
 function jDateLabel(date: string): string {
   const { y, m, d, wd } = fromIso(date);
