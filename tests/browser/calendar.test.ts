@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, known, openApp, stored, test, visit } from './app.ts';
-import { type Answers, givePhone, phoneCalls } from './phone.ts';
+import { type Answers, alarmCalls, givePhone } from './phone.ts';
 
 const toast = '#toast';
 const bell = '#s-dest';
@@ -87,7 +87,7 @@ for (const [road, answers, says, armed, asked] of [
     await expect(page.locator(bell)).toBeChecked({ checked: armed === 'money' });
     expect(await stored(page)).toMatchObject({ settings: { destNotify: armed } });
 
-    const calls = (await phoneCalls(page, 'LocalNotifications')).filter(({ method }) => method !== 'addListener');
+    const calls = await alarmCalls(page);
     expect(calls.map(({ method }) => method)).toEqual(asked);
     if (armed === 'money') {
       expect(calls[1]!.options).toEqual({ notifications: [{ id: 101 }, { id: 102 }, { id: 103 }] });
@@ -113,5 +113,5 @@ test('the good days are called off', async ({ page }) => {
   await page.click(bell);
   await expect(page.locator(toast)).toHaveText('좋은 날 알림을 껐어요.');
   expect(await stored(page)).toMatchObject({ settings: { destNotify: null } });
-  expect((await phoneCalls(page, 'LocalNotifications')).at(-1)).toMatchObject({ method: 'cancel' });
+  expect((await alarmCalls(page)).at(-1)).toMatchObject({ method: 'cancel' });
 });

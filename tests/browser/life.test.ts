@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
 import { expect, known, MINA, openApp, stored, test, visit } from './app.ts';
-import { givePhone, phoneCalls } from './phone.ts';
+import { alarmCalls, givePhone } from './phone.ts';
 
 const toast = '#toast';
 const bell = '#s-turn';
@@ -93,7 +93,7 @@ for (const [day, alerts] of [
     await expect(page.locator(toast)).toHaveText(`전환점 ${count}곳에 알림을 걸었어요.`);
     await expect(page.locator(bell)).toBeChecked();
     expect(await stored(page)).toMatchObject({ settings: { turnNotify: true } });
-    const { method, options } = (await phoneCalls(page, 'LocalNotifications')).at(-1)!;
+    const { method, options } = (await alarmCalls(page)).at(-1)!;
     expect(method).toBe('schedule');
     expect(options.notifications).toEqual(
       Object.entries(alerts).map(([id, date]) => ({
@@ -106,7 +106,7 @@ for (const [day, alerts] of [
     await page.click(bell);
     await expect(page.locator(toast)).toHaveText('전환점 알림을 껐어요.');
     expect(await stored(page)).toMatchObject({ settings: { turnNotify: false } });
-    expect((await phoneCalls(page, 'LocalNotifications')).at(-1)).toMatchObject({
+    expect((await alarmCalls(page)).at(-1)).toMatchObject({
       method: 'cancel',
       options: { notifications: [{ id: 201 }, { id: 202 }, { id: 203 }] },
     });

@@ -92,6 +92,10 @@ export const phoneCalls = async (page: Page, service: string): Promise<PhoneCall
     call => call.service === service,
   );
 
+/** What the app did about notifications, oldest first, without merely listening or looking. */
+export const alarmCalls = async (page: Page): Promise<PhoneCall[]> =>
+  (await phoneCalls(page, 'LocalNotifications')).filter(call => !/^(add|check)/.test(call.method));
+
 /** Something happens on the phone: the back button, or a tap on a notification. */
 export async function phoneEvent(page: Page, event: string, detail: unknown = {}): Promise<void> {
   await page.waitForFunction(name => name in (window as unknown as { phone: FakePhone }).phone.listeners, event);

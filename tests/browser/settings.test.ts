@@ -136,11 +136,15 @@ for (const [road, answers, says, on] of [
   });
 }
 
-test('the switch says so when the permission was taken back', async ({ page }) => {
+test('the switches say so when the permission was taken back', async ({ page }) => {
   await givePhone(page, { 'LocalNotifications.checkPermissions': { display: 'denied' } });
-  await openApp(page, { state: known({ settings: { notify: true } }), route: 'more' });
-  await expect(page.locator('#s-notify')).not.toBeChecked();
-  await expect(page.getByText('알림 권한이 꺼져 있어요. 휴대폰 설정에서 켜 주세요.')).toBeVisible();
+  const settings = { notify: true, destNotify: 'total', turnNotify: true };
+  await openApp(page, { state: known({ settings }) });
+  for (const route of ['more', 'destiny', 'turning']) {
+    await visit(page, route);
+    const bell = page.locator('.row', { hasText: '알림 권한이 꺼져 있어요. 휴대폰 설정에서 켜 주세요.' });
+    await expect(bell.locator('input')).not.toBeChecked();
+  }
 });
 
 /* --- wiping --- */

@@ -1,8 +1,7 @@
 import type { Category } from '../../fortune.ts';
-import { rearm } from '../shell/alarms.ts';
+import { rearm, showAlarm } from '../shell/alarms.ts';
 import { STORE } from '../shell/build.ts';
 import { L } from '../shell/language.ts';
-import { $ } from '../shell/page.ts';
 import { someone } from '../shell/person.ts';
 import type { NotificationRecord } from '../shell/phone.ts';
 import { toast } from '../shell/sheet.ts';
@@ -44,6 +43,8 @@ export async function destNotify(on: boolean): Promise<void> {
     const saved = saveData();
     if (saved && armed === on) toast(on ? L.DESTINY.notifyOn(IDS.length) : L.DESTINY.notifyOff);
   }
-  const box = $<HTMLInputElement>('#s-dest');
-  if (box) box.checked = data.settings.destNotify === destCat;
+  await showAlerts();
 }
+
+export const showAlerts = (): Promise<void> =>
+  showAlarm('s-dest', () => data.settings.destNotify === destCat, L.DESTINY.notifySub);

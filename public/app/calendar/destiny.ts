@@ -1,5 +1,6 @@
 import type { Category } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
+import { alarmHint } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
@@ -8,7 +9,6 @@ import { gzBoth } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { choice, disc, phoneSwitch, row } from '../shell/parts.ts';
 import { dayOf, someone } from '../shell/person.ts';
-import { canNotify } from '../shell/phone.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
@@ -26,7 +26,7 @@ export function vDestiny(): ViewResult {
   const { title, lead, cats, legend, best, care, none, notify, notifySub, premium } = L.DESTINY;
   shown = destinyDays(someone(), destCat);
   const careful = careDays(shown);
-  const bell = { icon: 'bell', title: notify, sub: canNotify() ? notifySub : UI.notifyWebOnly };
+  const bell = { icon: 'bell', title: notify, sub: alarmHint(notifySub) };
   return {
     back: 'home',
     title,

@@ -1,15 +1,14 @@
 import { tenGodOfBranch } from '../../fortune.ts';
-import { rearm } from '../shell/alarms.ts';
+import { alarmHint, rearm, showAlarm } from '../shell/alarms.ts';
 import { STORE } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
-import { L, UI } from '../shell/language.ts';
+import { L } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { $ } from '../shell/page.ts';
 import { disc, phoneSwitch } from '../shell/parts.ts';
 import { type PersonChart, sajuOf, someone } from '../shell/person.ts';
-import { canNotify, type NotificationRecord } from '../shell/phone.ts';
+import type { NotificationRecord } from '../shell/phone.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
 import { graphRow, timeRow } from './rows.ts';
@@ -33,7 +32,7 @@ export function vTurning(): ViewResult {
   const { title, lead, noGender, notify, notifySub } = L.TURN;
   const person = someone();
   const chart = sajuOf(person);
-  const bell = { icon: 'bell', title: notify, sub: canNotify() ? notifySub : UI.notifyWebOnly };
+  const bell = { icon: 'bell', title: notify, sub: alarmHint(notifySub) };
   return {
     back: 'saju',
     title,
@@ -91,6 +90,7 @@ export async function turnNotify(on: boolean): Promise<void> {
     data.settings.turnNotify = armed;
     if (saveData() && armed === on) toast(on ? L.TURN.notifyOn(fresh.length) : L.TURN.notifyOff);
   }
-  const box = $<HTMLInputElement>('#s-turn');
-  if (box) box.checked = !!data.settings.turnNotify;
+  await showAlerts();
 }
+
+export const showAlerts = (): Promise<void> => showAlarm('s-turn', () => !!data.settings.turnNotify, L.TURN.notifySub);

@@ -1,9 +1,8 @@
-import { rearm } from '../shell/alarms.ts';
+import { rearm, showAlarm } from '../shell/alarms.ts';
 import { STORE } from '../shell/build.ts';
 import { UI } from '../shell/language.ts';
-import { $ } from '../shell/page.ts';
 import { active } from '../shell/person.ts';
-import { canNotify, type NotificationRecord, notifyAllowed } from '../shell/phone.ts';
+import type { NotificationRecord } from '../shell/phone.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
 
@@ -28,14 +27,4 @@ export async function setNotify(on: boolean): Promise<void> {
   await showReminder();
 }
 
-export const notifyHint = (): string => (canNotify() ? UI.notifyHint : UI.notifyWebOnly);
-
-/** Shows how things stand. The user may have taken the permission back in the phone's settings. */
-export async function showReminder(): Promise<void> {
-  const { notify } = data.settings;
-  const blocked = notify && canNotify() && !(await notifyAllowed().catch(() => true));
-  const box = $<HTMLInputElement>('#s-notify');
-  if (!box) return;
-  box.checked = data.settings.notify && !blocked;
-  box.closest('.row')!.querySelector('small')!.textContent = blocked ? UI.notifyDenied : notifyHint();
-}
+export const showReminder = (): Promise<void> => showAlarm('s-notify', () => data.settings.notify, UI.notifyHint);

@@ -1,5 +1,6 @@
 import { UI } from './language.ts';
-import { arm, canNotify, disarm, mayNotify, type NotificationRecord } from './phone.ts';
+import { $ } from './page.ts';
+import { arm, canNotify, disarm, mayNotify, type NotificationRecord, notifyAllowed } from './phone.ts';
 import { toast } from './sheet.ts';
 
 /**
@@ -31,4 +32,16 @@ export async function rearm(
     toast(UI.notifyDenied);
   }
   return armed;
+}
+
+/** What stands under a switch for notifications. */
+export const alarmHint = (hint: string): string => (canNotify() ? hint : UI.notifyWebOnly);
+
+/** Shows such a switch as things stand: the user may have taken the permission back in the phone's settings. */
+export async function showAlarm(id: string, on: () => boolean, hint: string): Promise<void> {
+  const blocked = on() && canNotify() && !(await notifyAllowed().catch(() => true));
+  const box = $<HTMLInputElement>(`#${id}`);
+  if (!box) return;
+  box.checked = on() && !blocked;
+  box.closest('.row')!.querySelector('small')!.textContent = blocked ? UI.notifyDenied : alarmHint(hint);
 }
