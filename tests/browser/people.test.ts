@@ -145,6 +145,7 @@ test('the questions can be left and taken up again', async ({ page }) => {
 test('somebody else is added without taking the user’s place', async ({ page }) => {
   await openApp(page, { state: known(), route: 'people' });
   await page.tap('a[href="#person-new"]');
+  await expect(page.locator('#wzname')).toBeFocused();
   await page.fill('#wzname', '엄마');
   await page.tap(act('wznext'));
   await expect(page.locator('.wz-top span')).toHaveText('2 / 6');
@@ -158,7 +159,8 @@ test('somebody else is added without taking the user’s place', async ({ page }
   await page.tap(act('wznext'));
   await page.tap(act('wznext'));
   await expect(page.locator('h1')).toHaveText('엄마님, 준비됐어요!');
-  await visit(page, 'people');
+  await page.tap(act('wizend'));
+  await expect(page).toHaveURL(/#people$/);
   await expect(page.locator('.who')).toHaveCount(2);
   await expect(page.locator('.who.on')).toContainText('미나');
   await page.tap('.who:not(.on) [data-pick]');

@@ -1,5 +1,6 @@
 import { TESTM } from '../shell/build.ts';
 import type { Owner } from '../shell/owner.ts';
+import { $ } from '../shell/page.ts';
 import { deletePerson, formChanged, savePerson, settleForm, vPerson } from './form.ts';
 import { pickPerson, vPeople } from './list.ts';
 import { pickDate, pickTime, pickUnknownTime, sjPick, switchCalendar, wizPick } from './pick.ts';
@@ -55,7 +56,11 @@ export const people: Owner = {
   },
   forms: { wzform: wizNext, pf: savePerson },
   changes: { pf: formChanged, wzcal: ({ value }) => switchCalendar(value) },
-  drawn: settleForm,
+  drawn(route, last) {
+    settleForm();
+    // Where there is only a name to type, one can begin at once.
+    if (route !== last) $('#wzname')?.focus({ preventScroll: true });
+  },
   back: wizBack,
   start() {
     if (TESTM()) Object.assign(globalThis, { __wizDone: showDone });

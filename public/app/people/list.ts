@@ -9,8 +9,8 @@ import { go } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, type PersonRecord, saveData } from '../shell/state.ts';
 
-function birthLine({ calendar, y, m, d, timeUnknown, h, mi }: PersonRecord): string {
-  const date = `${UI.form[calendar]} ${y}.${m}.${d}`;
+function birthLine({ calendar, leap, y, m, d, timeUnknown, h, mi }: PersonRecord): string {
+  const date = `${UI.form[calendar]} ${calendar === 'lunar' && leap ? `${UI.form.leap} ` : ''}${y}.${m}.${d}`;
   return timeUnknown ? date : `${date} · ${clock(h, mi)}`;
 }
 

@@ -12,8 +12,8 @@ import { STEPS, type Step, stepOf, type Wizard, wizard } from './wizard.ts';
 
 /* --- pieces of a step --- */
 
-const title = (icon: Html | null, text: string, sub: string): Html =>
-  html`<div class="wz-t">${icon}<h1 tabindex="-1">${text}</h1><p>${sub}</p></div>`;
+const title = (icon: Html | null, text: string, sub?: string | false): Html =>
+  html`<div class="wz-t">${icon}<h1 tabindex="-1">${text}</h1>${sub && html`<p>${sub}</p>`}</div>`;
 
 interface Card {
   value: string;
@@ -88,10 +88,12 @@ const STEP: Record<Step, (wizard: Wizard) => Html> = {
 
   done({ savedId }) {
     const person = data.people.find(({ id }) => id === savedId) ?? someone();
+    // Home tells the day of whoever is active: not of somebody who was only added.
+    const here = person.id === someone().id;
     return html`<p class="wz-cat"><img src="img/velmo/k3.webp" alt="" width="88" height="88"><span><b>${L.WIZ.mascot}</b>${L.WIZ.ready}</span></p>
-      ${title(null, L.WIZ.doneTitle(person.name), L.WIZ.doneSub)}
+      ${title(null, L.WIZ.doneTitle(person.name), here && L.WIZ.doneSub)}
       <section class="card">${pillarsCard(sajuOf(person))}${trustLine(false)}</section>
-      <a class="btn wide" href="#home" data-act="wizend">${L.WIZ.go} ›</a>`;
+      <a class="btn wide" href="#${here ? 'home' : 'people'}" data-act="wizend">${here ? `${L.WIZ.go} ›` : L.WIZ.confirm}</a>`;
   },
 };
 
