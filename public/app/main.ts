@@ -9,7 +9,7 @@ import { applyTheme, buzz, watchSystemTheme } from './shell/looks.ts';
 import type { Owner } from './shell/owner.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
-import { allRoutes, go, onRoute, render, setOwners } from './shell/router.ts';
+import { allRoutes, currentRoute, go, onRoute, render, setOwners } from './shell/router.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
 import { watchState } from './shell/state.ts';
 import { recordVisit } from './shell/visits.ts';
@@ -33,6 +33,7 @@ function watchDay(): void {
     if (document.hidden || day === iso(today())) return;
     day = iso(today());
     render();
+    if (currentRoute() === 'home') scrollTo(0, 0);
   });
 }
 

@@ -48,6 +48,14 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await expect(page.locator(`${tour}, ${brief}`)).toHaveCount(0);
 });
 
+test('whoever wants to read more goes on below what the brief has told', async ({ page }) => {
+  await openApp(page, { state: known(), welcome: true });
+  await enter(page);
+  await page.tap(`${brief} a[href="#fortune-today"]`);
+  await expect(page.locator('.fort')).toBeInViewport({ ratio: 1 });
+  await expect(page.locator('#briefinline header')).not.toBeInViewport();
+});
+
 test('the intro stays for three seconds, and for half as long when it was seen today', async ({ page }) => {
   await holdTime(page);
   await openApp(page, { state: known(), welcome: true, config: { TEST_MODE: false } });

@@ -60,7 +60,7 @@ function starName({ key, element }: DayStar): string {
 
 function starLine(star: DayStar, name: string): Html {
   const [emoji, , line] = L.BRIEFX.stars[star.key];
-  return html`<li><i>${emoji}</i><p data-say><b>${starName(star)}</b> ${line(name, NAMES.elements[star.element!] ?? '')}</p></li>`;
+  return html`<li><i aria-hidden="true">${emoji}</i><p data-say><b>${starName(star)}</b> ${line(name, NAMES.elements[star.element!] ?? '')}</p></li>`;
 }
 
 function why(person: Person, day: Day): Html {
@@ -134,12 +134,13 @@ export function briefOf(person: Person, inline: boolean): Html {
       <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${trend(person, day)}</p></div></div>
     ${why(person, day)}
     <ul>${advice(person, day).map(
-      ([emoji, title, text]) => html`<li><i>${emoji}</i><p data-say><b>${title}</b> ${text}</p></li>`,
+      ([emoji, title, text]) =>
+        html`<li><i aria-hidden="true">${emoji}</i><p data-say><b>${title}</b> ${text}</p></li>`,
     )}</ul>
     ${
       inline
         ? button
-        : html`<div class="br-foot">${button}<a class="btn sub" href="#fortune-today" data-act="closesheet">${more}</a>
+        : html`<div class="br-foot">${button}<a class="btn sub" href="#fortune-today" data-act="readon">${more}</a>
             <button class="btn" data-act="close">${close}</button></div>`
     }</div>`;
 }

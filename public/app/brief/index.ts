@@ -1,8 +1,10 @@
 import { TESTM } from '../shell/build.ts';
 import { buzz } from '../shell/looks.ts';
 import type { Owner } from '../shell/owner.ts';
+import { $, reduceMotion } from '../shell/page.ts';
 import { readAloud } from '../shell/read.ts';
 import { currentRoute } from '../shell/router.ts';
+import { closeSheet } from '../shell/sheet.ts';
 import { briefText } from './brief.ts';
 import { appIntroEnter, startIntro } from './intro.ts';
 import { homeOnboard } from './onboard.ts';
@@ -16,9 +18,18 @@ function firstSajuTour(): void {
   if (currentRoute() === 'saju' && !coachOf().saju) sajuTour();
 }
 
+/** Today's fortune begins with the brief: whoever comes from there goes on below it. */
+function readOn(): void {
+  closeSheet();
+  const behavior = reduceMotion() ? 'auto' : 'smooth';
+  // The new screen needs a moment to stand in its full length.
+  addEventListener('hashchange', () => setTimeout(() => $('.fort')?.scrollIntoView({ behavior }), 100), { once: true });
+}
+
 export const brief: Owner = {
   acts: {
     appenter: appIntroEnter,
+    readon: readOn,
     tourskip: () => endTour('skipped'),
     tournext(_, control) {
       // A button is felt anyway; here the whole screen is one.

@@ -20,6 +20,7 @@ async function welcome(): Promise<void> {
   if (!atHome() || covered()) return;
   if (!coachOf().home) {
     await new Promise<void>(homeTour);
+    scrollTo(0, 0);
     await pause(400);
   }
   if (atHome() && !covered() && !dayLog().brief) showBrief();
