@@ -29,7 +29,7 @@ export const SIJIN: ko.Sijin = {
 export const REGION = {
   step1: 'First pick a region',
   step2: name => `${name} — pick a city or district`,
-  abroad: 'Pick the closest city in your birthplace’s time zone',
+  abroad: 'Pick the closest city in your birthplace’s time zone. None there? Your chart is truer without a birth time.',
   back: 'Pick another region',
   count: 'places',
 } satisfies typeof ko.REGION;

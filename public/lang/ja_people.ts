@@ -28,7 +28,7 @@ export const SIJIN: ko.Sijin = {
 export const REGION = {
   step1: 'まず地方を選んでください',
   step2: name => `${name} — 都道府県・地域を選んでください`,
-  abroad: '生まれた場所に近く、時差のない都市を選んでください',
+  abroad: '生まれた場所に近く、時差のない都市を選んでください。なければ、時刻は空けておくほうが正確です。',
   back: '地方を選び直す',
   count: 'か所',
 } satisfies typeof ko.REGION;

@@ -40,7 +40,7 @@ export const SIJIN: Sijin = {
 export const REGION = {
   step1: '먼저 시·도를 골라 주세요',
   step2: (name: string) => `${name} — 시·군·구를 골라 주세요`,
-  abroad: '태어난 곳과 가깝고 시간대가 같은 도시를 골라 주세요',
+  abroad: '태어난 곳과 가깝고 시간대가 같은 도시를 골라 주세요. 없으면 태어난 시각은 비워 두는 쪽이 더 정확해요.',
   back: '시·도 다시 고르기',
   count: '곳',
 };
