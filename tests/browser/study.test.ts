@@ -54,6 +54,23 @@ test('the tenth lesson completes the course, in any order', async ({ page }) => 
   await expect(page).toHaveURL(/#learn$/);
 });
 
+test('no place among the answers is right too often', async ({ page }) => {
+  await openApp(page, { state: known() });
+  const right = [0, 0, 0];
+  for (const key of KEYS) {
+    await visit(page, `learn-${key}`);
+    await expect(page.locator('.steps [data-learndone]')).toHaveAttribute('data-learndone', key);
+    for (const question of await page.locator('.ask').all()) {
+      const answers = question.locator('button');
+      await answers.first().click();
+      for (const place of right.keys())
+        if (await answers.nth(place).evaluate(answer => answer.matches('.right'))) right[place]!++;
+    }
+  }
+  expect(right.reduce((sum, n) => sum + n)).toBe(17);
+  expect(Math.max(...right)).toBeLessThan(9);
+});
+
 test('a character of the chart explains itself and leads to its lesson', async ({ page }) => {
   await openApp(page, { state: known(), route: 'saju' });
   const sheet = page.getByRole('dialog');

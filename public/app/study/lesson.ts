@@ -27,7 +27,7 @@ export const vLesson: View = key => {
         <h2>${lesson.title}</h2><p class="meta">${lesson.sub}</p>${lesson.body.map(text => html`<p>${raw(text)}</p>`)}</article>
       ${table}
       <section class="card mine"><h2>${person.example ? texts.example : texts.mine(person.name)}</h2>${mine}</section>
-      ${quizCard(lesson)}${steps(place)}${disc()}`,
+      ${quizCard(lesson, place)}${steps(place)}${disc()}`,
   };
 };
 
@@ -40,23 +40,25 @@ function steps(place: number): Html {
 
 /* --- its questions: nothing of them is kept --- */
 
-const quizCard = ({ key, quiz }: Lesson): Html =>
-  html`<section class="card quiz"><h2>${ic('light_bulb', 'xs')}${learn().quiz}</h2>${quiz.map(
-    ({ q, a }, i) =>
-      html`<div class="ask"><h3>Q${i + 1}. ${q}</h3>${a.map(
-        (answer, j) => html`<button data-quiz="${key}:${i}:${j}">${answer}</button>`,
-      )}<p role="status"></p></div>`,
-  )}</section>`;
+/** Each lesson begins with another answer, since the right one is second in most lists. */
+function quizCard({ key, quiz }: Lesson, place: number): Html {
+  return html`<section class="card quiz"><h2>${ic('light_bulb', 'xs')}${learn().quiz}</h2>${quiz.map(({ q, a }, i) => {
+    const first = place % a.length;
+    const answers = a.map((answer, j) => html`<button data-quiz="${key}:${i}:${j}">${answer}</button>`);
+    return html`<div class="ask"><h3>Q${i + 1}. ${q}</h3>${answers.slice(first)}${answers.slice(0, first)}<p role="status"></p></div>`;
+  })}</section>`;
+}
 
 export function quizPick(value: string, button: HTMLElement): void {
   const { LESSONS, right, wrong, answer } = learn();
-  const [key, question, picked] = value.split(':');
+  const [key, question] = value.split(':');
   const { a, ok } = LESSONS.find(lesson => lesson.key === key)!.quiz[Number(question)]!;
-  const good = Number(picked) === ok;
+  const rightOne = `${key}:${question}:${ok}`;
+  const good = value === rightOne;
   const block = button.parentElement!;
-  for (const [i, option] of block.querySelectorAll('button').entries()) {
+  for (const option of block.querySelectorAll('button')) {
     option.disabled = true;
-    if (i === ok) option.className = 'right wood';
+    if (option.dataset.quiz === rightOne) option.className = 'right wood';
     else if (option === button) option.className = 'miss fire';
   }
   const result = block.querySelector('p')!;
