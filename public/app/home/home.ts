@@ -36,7 +36,7 @@ function todayCard(person: Person): Html {
   const chip = (label: string, points: number) => html`<li>${label}<b>${points}</b></li>`;
   return html`<div class="day"><a class="today" href="#fortune-today">
       <span class="today-b"><img src="img/home/ball.png" alt="" width="84" height="84"><i></i><i></i><i></i><i></i></span>
-      <h2>✨ ${fortuneT}</h2><p class="score" aria-live="off"><b>${score}</b>${UI.points}</p>
+      <h2>✨ ${fortuneT}</h2><p class="score"><b>${score}</b>${UI.points}</p>
       <h3 class="say">${title}</h3><p>${text}</p>
       <ul>${chip(total, score)}${chip(money, cats.money.score)}${chip(love, cats.love.score)}${chip(career, cats.career.score)}</ul></a>
     <a class="today-more" href="#fortune-today">${more} ›</a></div>`;
