@@ -31,7 +31,7 @@ test.each([
   [299_997, named(bless[9]!)],
 ])('line %i', (c, line) => {
   data.hl = { c };
-  expect(homeLine(person).text).toBe(line);
+  expect(homeLine(person).source).toBe(line);
 });
 
 test('the first line is number 0, and after the last comes the first', () => {

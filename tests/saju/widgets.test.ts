@@ -9,8 +9,8 @@ beforeAll(() => vi.stubGlobal('document', { documentElement: {}, getElementById:
 afterEach(() => bindLang('ko'));
 
 /** The words of some markup, one space between them. */
-const words = ({ text }: Html): string =>
-  text
+const words = ({ source }: Html): string =>
+  source
     .replace(/<[^>]*>/g, ' ')
     .replace(/\s+/g, ' ')
     .trim();

@@ -27,7 +27,7 @@ function chartOf(text: string): PersonChart {
 /** The words of a lesson's part on the person's chart. */
 const mine = (lesson: keyof typeof LEARN_EXTRA, chart: PersonChart, person = {}) =>
   LEARN_EXTRA[lesson]({ ...MINA, ...person }, chart)
-    .mine.text.replace(/<[^>]+>|\s+/g, ' ')
+    .mine.source.replace(/<[^>]+>|\s+/g, ' ')
     .replace(/ +/g, ' ');
 
 test.each([

@@ -1,0 +1,26 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { html } from '../../public/app/shell/html.ts';
+import { bindLang } from '../../public/app/shell/language.ts';
+import type { LangCode } from '../../public/lang/index.ts';
+
+beforeAll(() => vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) }));
+
+/** Shows a no-break space as "_" and a word joiner as "~". */
+const seen = (text: string): string => text.replaceAll('\u00a0', '_').replaceAll('\u2060', '~');
+
+test.each<[LangCode, string, string]>([
+  ['ko', '음력 3.15 · 서울 › 보기 — 끝', '음력 3.15_· 서울_› 보기_— 끝'],
+  ['ko', '물(수)이에요. 「정인」의 날, 낮 12시를 ‘정오’라고', '물~(수)~이에요. 「정인」~의 날, 낮 12시를 ‘정오’~라고'],
+  ['ja', '経験値 +5 · 豆 +5', '経験値 +5・豆 +5'],
+  ['en', 'A put-it-back month → self-reflection', 'A put-~it-~back month_→ self-reflection'],
+])('%s: "%s"', async (lang, text, set) => {
+  await bindLang(lang);
+  expect(seen(html`${text}`.text)).toBe(set);
+});
+
+test('a particle stays with a bracket in bold, and attributes stay as they are', async () => {
+  await bindLang('ko');
+  const name = '엄마(서울)의 · 집';
+  const field = html`<input value="${name}"><b>일간(日干)</b>이라고`;
+  expect(seen(field.text)).toBe(`<input value="${name}"><b>일간~(日干)</b>~이라고`);
+});
