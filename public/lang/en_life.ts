@@ -57,6 +57,7 @@ export const TURN = {
   title: 'Life turning points',
   lead: 'See when your 10-year cycle, the year, and the month change over. It’s nice to have your coat on before the door opens.',
   dday: days => (days === 0 ? 'Today' : days > 0 ? `D-${days}` : `${FMT.days(-days)} ago`),
+  inYears: years => (years === 1 ? 'in a year' : `in ${years} years`),
   daeun: 'A new 10-year luck cycle',
   seun: 'A new Saju year (Start of Spring)',
   month: 'A new Saju month (solar term)',

@@ -57,6 +57,8 @@ export const TURN = {
   title: '인생 전환점',
   lead: '큰 흐름(대운)과 해, 달(절기)이 바뀌는 때를 미리 알려 드려요. 알고 맞으면 짐도 마음도 먼저 챙기게 되죠.',
   dday: (days: number) => (days === 0 ? '오늘' : days > 0 ? `D-${days}` : `${-days}일 지남`),
+  /** In place of the days where it is more than a year away. */
+  inYears: (years: number) => `${years}년 뒤`,
   daeun: '대운이 바뀌어요 (10년 흐름)',
   seun: '해의 운이 바뀌어요 (입춘)',
   month: '달의 운이 바뀌어요 (절기)',

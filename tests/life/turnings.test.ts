@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { countdown } from '../../public/app/life/rows.ts';
 import { turnings } from '../../public/app/life/turnings.ts';
 import { iso } from '../../public/app/shell/date.ts';
 import { sajuOf } from '../../public/app/shell/person.ts';
@@ -53,4 +54,13 @@ test('without a gender no decade is told', () => {
   expect(dates(at('Asia/Seoul', '2026-10-21', { ...MINA, gender: '' }))).not.toContainEqual(
     expect.stringMatching('daeun'),
   );
+});
+
+test.each([
+  [365, 'D-365'],
+  [366, '1년 뒤'],
+  [1438, '4년 뒤'],
+  [2962, '8년 뒤'],
+])('%i days off', (days, told) => {
+  expect(countdown(days)).toBe(told);
 });

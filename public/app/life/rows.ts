@@ -13,10 +13,16 @@ export const graphRow = (sub?: string) =>
 
 export const timeRow = () => row({ route: 'timemachine', icon: 'milky_way', title: L.LIFE.tmRow });
 
+const YEAR = 365.25;
+
+/** How far off a turning point is. */
+export const countdown = (days: number): string =>
+  days > YEAR ? L.TURN.inYears(Math.round(days / YEAR)) : L.TURN.dday(days);
+
 /** Tells the nearest turning point. */
 export function turningRow(person: Person, title: string) {
   const { days, kind } = turnings(person, sajuOf(person))[0]!;
-  return row({ route: 'turning', icon: 'compass', title, sub: `${L.TURN.dday(days)} · ${L.TURN[kind]}` });
+  return row({ route: 'turning', icon: 'compass', title, sub: `${countdown(days)} · ${L.TURN[kind]}` });
 }
 
 export const decadesRow = (sub: string) =>

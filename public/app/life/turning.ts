@@ -11,7 +11,7 @@ import { type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import type { NotificationRecord } from '../shell/phone.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
-import { graphRow, timeRow } from './rows.ts';
+import { countdown, graphRow, timeRow } from './rows.ts';
 import { type TurningPoint, turnings } from './turnings.ts';
 
 declare module '../shell/state.ts' {
@@ -45,9 +45,9 @@ export function vTurning(): ViewResult {
 }
 
 function pointRow({ pillars }: PersonChart, { kind, days, line, pil, god, prep }: TurningPoint): Html {
-  const { dday, godLine, prep: label } = L.TURN;
+  const { godLine, prep: label } = L.TURN;
   const icon = kind === 'seun' ? ANIMAL_ICON[pil!.branch]! : ICON[kind];
-  return html`<li class="row turn">${ic(icon, 's')}<div><b>${L.TURN[kind]} <em class="tag">${dday(days)}</em></b><small>${line}</small>${
+  return html`<li class="row turn">${ic(icon, 's')}<div><b>${L.TURN[kind]} <em class="tag">${countdown(days)}</em></b><small>${line}</small>${
     pil && html`<small>${godLine(godName(god!), godName(tenGodOfBranch(pillars.day.stem, pil.branch)))}</small>`
   }</div><p class="tip"><b>${label}</b> ${prep}</p></li>`;
 }

@@ -1,6 +1,5 @@
 import { mod } from '../../engine/manse.ts';
 import { lifeCard } from '../life/rows.ts';
-import { clock } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, LANG, NAMES, UI } from '../shell/language.ts';
@@ -8,6 +7,7 @@ import { stemEl, timeLabel } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc, row } from '../shell/parts.ts';
 import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { sunTime } from './sun.ts';
 import { trustLine } from './trust.ts';
 import { barsCard, pillarsCard, portrait } from './widgets.ts';
 
@@ -51,14 +51,13 @@ function notesOf({ warnings, ziAlt }: PersonChart): string[] {
 }
 
 function chartCard(person: Person, chart: PersonChart): Html {
-  const { correctionSeconds, localSolarTime: sun } = chart;
-  const minutes = Math.round((correctionSeconds ?? 0) / 60);
+  const { minutes, time } = sunTime(chart);
   const notes = notesOf(chart);
   const addTime = person.example || person.guest ? '' : `#person-${person.id}`;
   return html`<section class="card">
     <div class="head"><h2>${UI.sajuTitle(person.name)}</h2><button class="tourbtn" data-act="sajutour">${L.TOUR.again}</button></div>
     <p class="meta">${birthLine(person, chart)}</p>
-    ${sun && minutes !== 0 && html`<p class="meta">${UI.correction(minutes, clock(sun.h, sun.mi))}</p>`}
+    ${minutes !== 0 && html`<p class="meta">${UI.correction(minutes, time)}</p>`}
     ${pillarsCard(chart, { taps: true, addTime })}
     ${notes.length > 0 && html`<ul class="notes">${notes.map(note => html`<li>${note}</li>`)}</ul>`}
     <p class="taphint">${ic('light_bulb', 'xs')}<span>${L.COURSE.tapHint} <a href="#learn">${L.COURSE.tapHintMore} ›</a></span></p>

@@ -5,6 +5,7 @@ import { FMT, L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { sunTime } from './sun.ts';
 
 /** Why the calculation is precise: for the person's own chart, then in general. */
 export const vWhy: View = () => {
@@ -44,23 +45,15 @@ export function whyMine(chart: PersonChart): string[] {
 const KOREAN_STANDARD_TIME = 9 * 3600;
 
 /** From the clock on the wall to the sun over the birthplace. */
-function clockFacts({
-  solar,
-  localSolarTime,
-  correctionSeconds,
-  utcOffset,
-  dst,
-  city,
-  options,
-}: PersonChart): string[] {
+function clockFacts(chart: PersonChart): string[] {
   const { me } = L.TRUST;
-  const minutes = Math.round(correctionSeconds! / 60);
+  const { solar, utcOffset, dst, city, options } = chart;
+  const { minutes, time } = sunTime(chart);
   const behind = city.tz === 'Asia/Seoul' ? Math.round((KOREAN_STANDARD_TIME - (utcOffset - dst)) / 60) : 0;
-  const time = ({ h, mi }: { h: number | null; mi: number | null }) => clock(h!, mi!);
   return [
     options.timeRule !== 'clock' &&
       minutes !== 0 &&
-      me.place(esc(city.name), time(solar), time(localSolarTime!), minutes),
+      me.place(esc(city.name), clock(solar.h!, solar.mi!), time, minutes),
     dst !== 0 && me.dst,
     behind !== 0 && me.std(behind),
   ].filter(fact => fact !== false);
