@@ -302,6 +302,7 @@ export const JOURNAL = {
   deleted: 'Entry deleted',
   privacy: 'Entries are stored on this device only.',
   month: (y, m) => `${FMT.month(m)} ${y}`,
+  day: (y, m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}, ${y}`,
   calGood: 'Good days for you this month',
   calToday: 'Today',
   calClose: 'Close',

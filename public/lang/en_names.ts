@@ -94,5 +94,6 @@ export const NAMES = {
   ],
   yearAnimal: b => `${ANIMAL_COLORS[b]} ${ANIMALS[b]}`,
   gzRead: (s, b) => `${STEMS[s]} ${BRANCHES[b]}`,
+  gzBoth: (read, hanja) => `${read} (${hanja})`,
   stemEl: (stem, el) => `${stem} ${el}`,
 } satisfies Names;

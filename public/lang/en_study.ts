@@ -333,11 +333,11 @@ const GOD = {
 export const LEARN = {
   lead: 'Learn one thing at a time with your own chart open. A lesson takes about three minutes.',
   progress: (n, all) => `${n} of ${all} lessons read`,
-  cont: (n, title) => `Continue · Lesson ${n}: ${title}`,
+  cont: (n, title) => `${n === 1 ? 'Start' : 'Continue'} · Lesson ${n}: ${title}`,
   again: 'Start again from the beginning',
   allDone: 'That’s all ten lessons. What used to look like wallpaper is now a chart you can read.',
   no: n => `Lesson ${n}`,
-  mine: name => `See it in ${name}'s chart`,
+  mine: name => `See it in ${name}’s chart`,
   example: 'See it in an example chart',
   quiz: 'Quick check',
   right: 'Correct!',

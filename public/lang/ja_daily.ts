@@ -296,6 +296,7 @@ export const JOURNAL = {
   deleted: '記録を消しました',
   privacy: '記録は、このスマホの中だけに保存します。',
   month: (y, m) => `${y}年${m}月`,
+  day: (y, m, d, weekday) => `${y}年${m}月${d}日（${weekday}）`,
   calGood: 'この月の、自分にとっていい日',
   calToday: '今日',
   calClose: '閉じる',

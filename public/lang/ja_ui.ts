@@ -184,6 +184,9 @@ export const UI = {
   lucky: { color: '色', number: '数字', dir: '方角' },
 } satisfies Omit<typeof ko.UI, 'appShort'>;
 
+/** Quotations within get the double brackets. */
+const quoted = (words: string): string => `「${words.replaceAll('「', '『').replaceAll('」', '』')}」`;
+
 export const FMT = {
   raze: 'zu',
   hon: n => `${n}さん`,
@@ -209,6 +212,8 @@ export const FMT = {
   yearGz: (y, gz) => `${y}年 ${gz}`,
   gzMonth: gz => `${gz}の月`,
   and: xs => xs.join('と'),
+  quoted,
+  says: (who, words) => who + quoted(words),
   tts: 'ja-JP',
   payNotYet: '日本向けの決済は準備中です。もうしばらくお待ちください。',
 } satisfies typeof ko.FMT;

@@ -104,7 +104,7 @@ export const HOME5 = {
   orderSub: '▲ ▼ 를 눌러 자리를 옮겨요. 바꾼 순서는 이 기기에 저장돼요.',
   orderReset: '처음 순서로',
   orderDone: '다 했어요',
-  natal: ['서양 점성술 · 출생 차트', (sun, moon) => `태양 ${sun} · 달 ${moon} — 내 별 지도 보기`] satisfies [
+  natal: ['서양 점성술 · 출생 차트', (sun, moon) => `태양 ${sun} · 달 ${moon} — 내\u00a0별\u00a0지도 보기`] satisfies [
     string,
     SunAndMoon,
   ],
@@ -124,7 +124,8 @@ interface Cards {
   vmchat: Card;
   counsel: Card;
   premium: Card;
-  reading: Card;
+  /** The third line stands in the banner above. */
+  reading: [...Card, string];
   fairy: Card;
   group: Card;
   gift: Card;
@@ -135,7 +136,7 @@ export const CARDS: Cards = {
   vmchat: ['Velmo랑 이야기하기', '보고 싶은 걸 말하면 데려다줘요'],
   counsel: ['무료 · 매일', '내 고민 넣고 날마다 운세 보기'],
   premium: ['고민 리포트 12가지', '고민 하나를 깊이 풀어 드려요'],
-  reading: ['관상·손금', '카메라로 찍으면 선을 그어 가며 풀이해요'],
+  reading: ['관상·손금', '얼굴과 손바닥 찍어서 풀이 듣기', '카메라로 찍으면 선을 그어\u00a0가며 풀이해요'],
   fairy: ['매일 돌보면 쑥쑥 자라요', '🧚 내 수호 요정 만나기'],
   group: ['우리 모임, 누가 누구랑 잘 맞을까?', '👥 단톡방 궁합 지도'],
   gift: ['부모님께 내년 운세 리포트를 선물해요', '🎁 효도 선물하기'],

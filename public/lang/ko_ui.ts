@@ -223,6 +223,8 @@ export const FMT = {
   yearGz: (y: number, gz: string) => `${y} ${gz}년`,
   gzMonth: (gz: string) => `${gz}월`,
   and: (xs: string[]) => xs.join('과 '),
+  quoted: (words: string) => `“${words}”`,
+  says: (who: string, words: string) => `${who} · “${words}”`,
   tts: 'ko-KR',
   payNotYet: '',
 };

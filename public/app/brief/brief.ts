@@ -112,7 +112,7 @@ function advice(person: Person, day: Day): [emoji: string, title: string, text: 
     ['⏰', timeT, `${time(name, hours)} · ${timeWhy(L.GOD_KEYWORD[god])}`],
     ['🍀', luckyT, lucky(color, nums[numIdx]!, dir)],
     ['🎯', missionT, missionOf(person).text],
-    ['🌙', careT, L.LUCK[ranked.at(-1)!].caution[fortune.pick]!],
+    ['🌙', careT, L.LUCK[ranked.at(-1)!].caution[1 - fortune.pick]!],
     ['🔮', tmT, tomorrowLine(person, day)],
   ];
 }

@@ -45,7 +45,7 @@ function todayCard(person: Person): Html {
 const readingBanner = (): Html | false =>
   rdOn() &&
   html`<a class="card row rdban" href="#reading"><span class="pics">${art('reading/face.jpg', 'magnifier')}${art('reading/hand.jpg', 'magnifier')}</span>
-    <span><b>${L.HOME3.q.reading} <em class="tag new">NEW</em></b><small>${L.CARDS.reading[1]}</small></span><span class="end">›</span></a>`;
+    <span><b>${L.HOME3.q.reading} <em class="tag new">NEW</em></b><small>${L.CARDS.reading[2]}</small></span><span class="end">›</span></a>`;
 
 type QuickKey = keyof typeof L.HOME3.q;
 

@@ -1,6 +1,6 @@
 import { seedOf } from '../../seed.ts';
 import { type Html, html } from '../shell/html.ts';
-import { L } from '../shell/language.ts';
+import { FMT, L } from '../shell/language.ts';
 import { type PersonRecord, record, saveData } from '../shell/state.ts';
 
 declare module '../shell/state.ts' {
@@ -42,11 +42,14 @@ export function homeLine({ id, name }: Pick<PersonRecord, 'id' | 'name'>): Html 
   const entry = turn + seedOf(id || 'x');
   if (kind === 'saying') {
     const [saying, author] = quotes[entry % quotes.length]!;
-    return html`“${saying}” <span class="hl-w">— ${author}</span>`;
+    return html`${FMT.quoted(saying)} <span class="hl-w">— ${author}</span>`;
   }
   const lines = entry % 2 ? bless : cheer;
   const line = lines[Math.floor(entry / 2) % lines.length]!;
-  return html`${L.MASCOT.name} · “${line.replaceAll('{n}', () => name)}”`;
+  return html`${FMT.says(
+    L.MASCOT.name,
+    line.replaceAll('{n}', () => name),
+  )}`;
 }
 
 export function hlBump(): void {

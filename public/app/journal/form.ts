@@ -18,7 +18,7 @@ export function jDate(): string {
 
 function jDateLabel(date: string): string {
   const { y, m, d, wd } = fromIso(date);
-  return `${y}. ${m}. ${d}. (${UI.weekdays[wd]})`;
+  return L.JOURNAL.day(y, m, d, UI.weekdays[wd]!);
 }
 
 export const jForm = (): Html => html`<form class="card jform" id="jform" novalidate>${fields()}</form>`;

@@ -64,7 +64,7 @@ function decadeRow(flow: LifeFlow, d: number, age: number): Html {
   const mine = age >= d && age < d + 10;
   return html`<button class="row dec ${mine && 'on'}" data-dec="${d}"><span><b>${L.LIFE.decade(d)}${
     mine && html` <em class="tag">${UI.mine}</em>`
-  }</b>${tally(scores)}<small>${L.LIFE.best(L.LIFE.series[best])}</small></span><span class="end">›</span></button>`;
+  }</b>${tally(scores)}${d > 0 && html`<small>${L.LIFE.best(L.LIFE.series[best])}</small>`}</span><span class="end">›</span></button>`;
 }
 
 /** What the ten-year luck brings in the decade that begins at age `d`. */

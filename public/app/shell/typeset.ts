@@ -2,11 +2,11 @@ import { LANG } from './language.ts';
 
 /**
  * Tags, which stay as they are, and the places in the text between them where a line must not end: before a dot, a dash
- * or an arrow; in Korean between a word and its bracket or the bracket and its particle; in English within a short
- * compound. Japanese sets its middle dot without spaces.
+ * or an arrow; in Korean between a number and what it counts, and between a bracket and the word or particle beside it;
+ * in English within a short compound. Japanese sets its middle dot without spaces.
  */
 const PLACES = {
-  ko: /<[^>]*>| (?=[·—→›])|(?<=[)」’”](?:<\/b>)?)(?=[가-힣])|(?<=[가-힣])(?=\()/g,
+  ko: /<[^>]*>| (?=[·—→›])|(?<=[\s>‘(](?:한|두|세|네|몇|수)) |(?<=[)」’”](?:<\/b>)?)(?=[가-힣])|(?<=[가-힣])(?=\()/g,
   ja: /<[^>]*>| · | (?=[—→›])/g,
   en: /<[^>]*>| (?=[·—→›])|(?<=\b[\w’]{1,7}-)(?=[\w’]{1,7}\b)/g,
 };

@@ -36,7 +36,7 @@ function placeOf({ k, kind }: ChartChar): Html {
 function meOf({ idx }: ChartChar): Html {
   const { cell } = learn();
   const { image, text } = L.DAY_MASTER[idx]!;
-  return html`<h3>${cell.me}</h3><p>${cell.meText}</p><p>${image} — ${text}</p>
+  return html`<h3>${cell.me}</h3><p>${cell.meText}</p><p><b>${image}</b><br>${text}</p>
     <a class="btn ghost wide" href="#learn-daymaster">${cell.moreMe}</a>`;
 }
 

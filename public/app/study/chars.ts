@@ -77,19 +77,19 @@ export function whyLine({ kind }: Pick<Char, 'kind'>, { x, g, rel, same }: GodWh
 /** The second sign is a minus, as wide as the plus. */
 export const pm = (yang: boolean): string => (yang ? '+' : '−');
 
-/** An element's name with its character. */
-export const elName = (el: number): string =>
-  NAMES.sameAsHanja ? NAMES.elements[el]! : `${NAMES.elements[el]}(${NAMES.elementHanja[el]})`;
-
 const ASIDE = { ko: ['(', ')'], ja: ['（', '）'], en: [' (', ')'] };
 const COLON = { ko: ': ', ja: '：', en: ': ' };
 const COMMA = { ko: '·', ja: '・', en: ', ' };
 
-/** One or more characters with their reading, where that isn't the characters again. */
-export function withRead({ hj, rd }: Pick<Char, 'hj' | 'rd'>): string {
+/** A name with another one in parentheses, where that isn't the same again. */
+function withOther(name: string, other: string): string {
   const [open, close] = ASIDE[LANG()];
-  return rd === hj ? hj : `${hj}${open}${rd}${close}`;
+  return other === name ? name : `${name}${open}${other}${close}`;
 }
+/** One or more characters with their reading. */
+export const withRead = ({ hj, rd }: Pick<Char, 'hj' | 'rd'>): string => withOther(hj, rd);
+/** An element's name with its character. */
+export const elName = (el: number): string => withOther(NAMES.elements[el]!, NAMES.elementHanja[el]!);
 
 export const explained = (name: string, text: string): string => name + COLON[LANG()] + text;
 export const listed = (names: readonly string[]): string => names.join(COMMA[LANG()]);
