@@ -9,14 +9,13 @@ const TONES = ['good', 'normal', 'caution'];
 const SHOWN = 14;
 
 export function vHits(): ViewResult {
-  const { pageT, lead, none, lastT, note } = L.HOME4;
+  const { pageT, lead, none, note } = L.HOME4;
   const stats = hitStats();
   return {
     back: 'home',
     title: pageT,
     html: html`<p class="lead"><img src="img/menu/hit_badge.png" alt="" width="64" height="64">${lead}</p>
-      ${stats.n ? figures(stats) : html`<p class="card">${none}</p>`}
-      <section class="card hitlog"><div class="head"><h2>${lastT}</h2></div>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>
+      ${stats.n ? html`${figures(stats)}${lastDays()}` : html`<p class="card">${none}</p>`}
       <p class="fine">${note}</p>${disc()}`,
   };
 }
@@ -30,6 +29,9 @@ function figures({ n, rate, streak, tone }: HitStats): Html {
         html`<p class="pair">${tones[kind]}<em class="lv ${TONES[kind]}">${toneRate(part.p, part.n)}</em></p>`,
     )}</section>`;
 }
+
+const lastDays = (): Html =>
+  html`<section class="card hitlog"><div class="head"><h2>${L.HOME4.lastT}</h2></div>${Array.from({ length: SHOWN }, (_, i) => dayRow(-1 - i))}</section>`;
 
 function dayRow(offset: number): Html {
   const day = today(offset);

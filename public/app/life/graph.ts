@@ -84,6 +84,10 @@ export const marks = (scores: Scores): Html =>
     series => html`<span style="--s:var(--${series})"><i>${L.LIFE.series[series]}</i> <b>${scores[series]}</b></span>`,
   )}</span>`;
 
+/** What the lines say of one age. */
+export const ageMarks = ({ by, sm }: LifeFlow, age: number): Html =>
+  html`<b>${L.LIFE.age(age, by + age)}</b>${marks(scoresOf(series => sm[series][age]!))}`;
+
 /** Reads the age under the finger. */
 export function lifePoint({ target, clientX }: PointerEvent): void {
   const chart = target instanceof Element && target.closest('.life');
@@ -95,12 +99,11 @@ export function lifePoint({ target, clientX }: PointerEvent): void {
   const age = Math.min(LAST_AGE, Math.max(0, Math.round(share * LAST_AGE)));
   if (age === lifeCur.age) return;
   lifeCur.age = age;
-  const scores = scoresOf(series => flow.sm[series][age]!);
 
   const cross = chart.querySelector('.cross')!;
   cross.removeAttribute('hidden');
   cross.setAttribute('transform', `translate(${round(xOf(age))})`);
   for (const [i, dot] of cross.querySelectorAll('circle').entries())
-    dot.setAttribute('cy', round(yOf(scores[LIFE_SERIES[i]!])));
-  show($('.lifeage')!, html`<b>${L.LIFE.age(age, flow.by + age)}</b>${marks(scores)}`);
+    dot.setAttribute('cy', round(yOf(flow.sm[LIFE_SERIES[i]!][age]!)));
+  show($('.lifeage')!, ageMarks(flow, age));
 }

@@ -1,3 +1,4 @@
+import { clamp } from '../../clamp.ts';
 import { tenGod, tenGodOfBranch } from '../../fortune.ts';
 import { paidOff } from '../shell/build.ts';
 import { today } from '../shell/date.ts';
@@ -11,7 +12,7 @@ import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { learn, learnFor } from '../study/texts.ts';
 import { decAvg, decadeOf, LAST_AGE, LIFE_SERIES, type LifeFlow, lifeData, type Scores, type Series } from './flow.ts';
-import { lifeSvg, marks } from './graph.ts';
+import { ageMarks, lifeSvg, marks } from './graph.ts';
 import type { DecadeLuck } from './pillars.ts';
 import { decadesRow, timeRow, turningRow } from './rows.ts';
 
@@ -29,7 +30,8 @@ export function vLifegraph(): ViewResult {
     title,
     html: html`<p class="fine">${lead}</p>
       <div class="strip">${(['all', ...LIFE_SERIES] as const).map(seriesChip)}</div>
-      <section class="card"><p class="lifeage">${touch}</p>${lifeSvg(flow, age, lifeSel)}
+      <section class="card"><p class="lifeage">${ageMarks(flow, clamp(age, 0, LAST_AGE))}</p>${lifeSvg(flow, age, lifeSel)}
+        <p class="fine">${touch}</p>
         <p class="fine">${flow.st && `${daeunTick} · `}${how}</p>${!flow.st && html`<p class="fine">${noGender}</p>`}</section>
       <section class="card list"><h2>${decades}</h2>${DECADES.map(d => decadeRow(flow, d, age))}</section>
       <section class="card list">${turningRow(person, L.LIFE.turningRow)}${timeRow()}${decadesRow(L.LIFE.premium)}</section>${disc()}`,

@@ -32,7 +32,7 @@ export function vPeople(): ViewResult {
     html: html`${
       data.people.length
         ? html`<section class="card list">${data.people.map(person => personRow(person, person.id === shown))}</section>`
-        : html`<p class="fine">${UI.matchNeedPeople}</p>`
+        : html`<section class="card soon">${ic('busts_in_silhouette', 'm')}<p>${UI.matchNeedPeople}</p></section>`
     }<a class="btn wide" href="#person-new">${UI.addPerson}</a>${disc()}`,
   };
 }
