@@ -168,7 +168,7 @@ export const UI = {
 
   goodDaysTitle: 'Good days this month',
   goodDaysNone: 'No standout days are left this month. Have a look at the next one.',
-  goodDaysMore: 'See the calendar',
+  goodDaysMore: 'Calendar',
   promo: (y, gz, animal) => `${y} ${gz} — Year of the ${animal}: New Year reading coming soon`,
   promoSub: n => `Your nature, twelve months, and the good days in them: a ${n || '38–40'}-page Saju book`,
   starPageTitle: 'Today by star sign',

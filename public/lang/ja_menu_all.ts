@@ -16,8 +16,8 @@ export const MENU_MORE = {
   tarot: '今日のタロット',
   dream: '夢占い',
   bio: 'バイオリズム',
-  lifenum: 'ライフパスナンバー',
-  tojeong: '土亭秘訣（トジョンビギョル）',
+  lifenum: 'ライフパス\u200bナンバー',
+  tojeong: '土亭秘訣\u200b（トジョン\u200bビギョル）',
   dangsaju: '唐四柱',
   jami: '紫微斗数',
   face: '人相・手相',
@@ -29,7 +29,7 @@ export const MENU_MORE = {
 export const MENU_TAROT = { tarot5: '星あかりのタロット館' } satisfies typeof ko.MENU_TAROT;
 
 export const MENU_TTI = {
-  lucky: '今日のラッキールーレット',
+  lucky: '今日のラッキー\u200bルーレット',
   zodiac: '十二支コレクション',
 } satisfies typeof ko.MENU_TTI;
 

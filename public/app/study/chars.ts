@@ -11,6 +11,7 @@ import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { LANG, NAMES } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
+import { typeset } from '../shell/typeset.ts';
 import { learn } from './texts.ts';
 
 /* --- the characters of a chart --- */
@@ -104,7 +105,7 @@ export function branchText(branch: number): string {
 
 /** Lets a line end between the parts of an enumeration sooner than within one; parentheses hold together. */
 export function apart(text: string): Html {
-  const parts = text.split(/(?<=[·→] |・)(?![^（(]*[）)])/);
+  const parts = typeset(text).split(/(?<=[·→] |・)(?![^（(]*[）)])/);
   return parts.length === 1
     ? html`${text}`
     : html`${parts.map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
