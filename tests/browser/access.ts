@@ -2,7 +2,8 @@ import { expect, type Page } from '@playwright/test';
 
 /** The screen as it stands, and an open sheet, hold nothing that shuts somebody out. */
 export async function expectAccessible(page: Page): Promise<void> {
-  await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
+  if (!(await page.evaluate(() => 'axe' in window)))
+    await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
   const faults = await page.evaluate(async () => {
     const { violations } = await (window as unknown as { axe: typeof import('axe-core') }).axe.run('#view, #sheet');
     return violations

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './access.ts';
 import { expect, known, MINA, openApp, test, visit } from './app.ts';
 
 // Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
@@ -73,6 +74,8 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
       await visit(page, route);
       await expect(page.locator('#view .working')).toHaveCount(0);
       await page.waitForLoadState('networkidle');
+      await expect(page.locator('.opening')).toHaveCount(0);
+      await expectAccessible(page);
       const screen = await look(page);
       const fault = (what: string) => faults.push(`#${route}: ${what}`);
       for (const [name, value] of screen.data) {

@@ -22,7 +22,7 @@ export function vAll(): ViewResult {
     const there = keys.filter(key => menu.has(key));
     return (
       there.length > 0 &&
-      html`<section class="card"><h2>${name}</h2><nav class="tiles">${there.map(tile)}</nav></section>`
+      html`<section class="card"><h2>${name}</h2><nav class="tiles" aria-label="${name}">${there.map(tile)}</nav></section>`
     );
   };
   return { back: 'home', title, html: html`<p class="when">${lead}</p>${L.ALL_GROUPS.map(group)}${disc()}` };

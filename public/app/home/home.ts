@@ -66,7 +66,7 @@ function quickMenu(): Html {
   const tile = (key: QuickKey, route: string, icon: string, soon?: Html) =>
     html`<a href="#${route}">${art(`quick/q_${key}.png`, icon)}<span>${q[key]}</span>${soon}</a>`;
   return html`<div class="head"><h2>${quick}</h2><a class="more" href="#all">${all} ›</a></div>
-    <nav class="tiles qgrid">${QUICK.map(entry => tile(...entry))}${tile('match', 'match', 'two_hearts')}
+    <nav class="tiles qgrid" aria-label="${quick}">${QUICK.map(entry => tile(...entry))}${tile('match', 'match', 'two_hearts')}
       ${!rdOn() && tile('reading', 'soon-face', 'magnifier', html`<em class="tag">${L.ALLP.soon}</em>`)}</nav>`;
 }
 
