@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { plain } from '../../public/app/shell/typeset.ts';
 import { expectAccessible } from './access.ts';
 import { expect, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, pressBack } from './phone.ts';
@@ -146,7 +147,7 @@ test('what the brief says of other days comes true', async ({ page }) => {
   const score = page.locator('.fort .rn');
   await at(page, '2026-10-21T08:00:00');
   await openApp(page, { state: known(), route: 'fortune-today' });
-  const words = await page.locator('#briefinline').innerText();
+  const words = plain(await page.locator('#briefinline').innerText());
   const [, change] = words.match(/어제보다 ▲(\d+)점/)!;
   const [, rank, weekday, best] = words.match(/(\d)번째 · 가장 좋은 날은 (.)요일\((\d+)점\)/)!;
   const [, title, star] = words.match(/내일은 「(.+?)」.*「(.+?)」 별이/)!;
@@ -195,7 +196,7 @@ test('every line of the brief is heard once, in its order', async ({ page }) => 
   await openApp(page, { state: known(), route: 'fortune-today' });
   const lines = await page.locator('#briefinline [data-say]').allTextContents();
   await page.tap(act('brieflisten'));
-  const spoken = lines.map(text => ({ method: 'speak', options: { text, lang: 'ko-KR' } }));
+  const spoken = lines.map(text => ({ method: 'speak', options: { text: plain(text), lang: 'ko-KR' } }));
   await expect.poll(() => phoneCalls(page, 'TextToSpeech')).toMatchObject([...spoken, { method: 'stop' }]);
   await expect(page.locator(act('brieflisten'))).not.toHaveClass(/on/);
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { plain } from '../../public/app/shell/typeset.ts';
 import { expect, known, openApp, stored, test, visit } from './app.ts';
 
 const toast = '#toast';
@@ -31,7 +32,7 @@ test('an entry keeps its fortune and comes back after a month and a year', async
   await at(page, '2026-10-21T12:00:00');
   await visit(page, 'luck-career-today');
   const score = await page.locator('.fort .ring').getAttribute('aria-label');
-  expect(told).toContain(`그날 운세 · 직장 ${score} ${await page.locator('.fort .lv').textContent()}`);
+  expect(plain(told!)).toContain(`그날 운세 · 직장 ${score} ${await page.locator('.fort .lv').textContent()}`);
 
   for (const [day, heading] of [
     ['2026-11-21', '한 달 전 오늘의 기록'],

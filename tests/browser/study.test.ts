@@ -78,7 +78,7 @@ test('a character of the chart explains itself and leads to its lesson', async (
   await expect(sheet.getByRole('heading')).toHaveText([
     '亥 해 · 수(水)',
     '이 자리의 뜻 · 월지(月支)',
-    /^정관\(正官\) · /,
+    /^정관.?\(正官\)\s· /,
   ]);
   await expect(sheet).toContainText('대표 속글자 壬(임 · 수+) · 나를 다스리는 오행 · 음양이 달라서 → 정관');
   await page.keyboard.press('Escape');
@@ -96,7 +96,7 @@ test('a character of the chart explains itself and leads to its lesson', async (
 test('Japanese characters stand without themselves as a reading', async ({ page }) => {
   await openApp(page, { state: known({ lang: 'ja' }), route: 'saju' });
   await page.locator('[data-cell="day-stem"]').click();
-  await expect(page.getByRole('dialog').getByRole('heading').first()).toHaveText('丁 · 火 陰（−）');
+  await expect(page.getByRole('dialog').getByRole('heading').first()).toHaveText('丁・火 陰（−）');
   await visit(page, 'learn-stems');
   await expect(page.locator('.mine li b').first()).toHaveText('年干 己');
 });

@@ -5,8 +5,8 @@ import type { LangCode } from '../../public/lang/index.ts';
 
 beforeAll(() => vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) }));
 
-/** Shows a no-break space as "_" and a word joiner as "~". */
-const seen = (text: string): string => text.replaceAll('\u00a0', '_').replaceAll('\u2060', '~');
+/** Shows a no-break space as "_" and a joint as "~". */
+const seen = (text: string): string => text.replaceAll('\u00a0', '_').replaceAll('\u00ad', '~');
 
 test.each<[LangCode, string, string]>([
   ['ko', '음력 3.15 · 서울 › 보기 — 끝', '음력 3.15_· 서울_› 보기_— 끝'],

@@ -1,6 +1,7 @@
 import { FMT } from './language.ts';
 import { reduceMotion } from './page.ts';
 import { hush, speak } from './phone.ts';
+import { plain } from './typeset.ts';
 
 interface Reading {
   box: Element;
@@ -35,7 +36,7 @@ export async function readAloud(box: Element, button?: HTMLElement): Promise<voi
     // A redraw takes the lines away.
     if (!line.isConnected) break;
     mark(box, line);
-    await speak((line.dataset.say || line.textContent).replace(/\s+/g, ' ').trim(), FMT.tts);
+    await speak(plain(line.dataset.say || line.textContent).trim(), FMT.tts);
     if (current !== reading) return;
   }
   stopRead();
