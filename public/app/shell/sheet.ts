@@ -8,7 +8,7 @@ let toastTimer: ReturnType<typeof setTimeout>;
 
 export function toast(text: string): void {
   const line = part('toast');
-  line.textContent = text;
+  show(line, html`${text}`);
   line.hidden = false;
   clearTimeout(toastTimer);
   restToast();
