@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { bestBlock, dayFor, weekOf } from '../../public/app/brief/day.ts';
 import { fortuneOf } from '../../public/app/shell/person.ts';
 import { gz } from '../../public/engine/manse.ts';
-import { freshDevice, MINA, moveTo } from '../habits/device.ts';
+import { freshDevice, moveTo } from '../device.ts';
+import { MINA } from '../mina.ts';
 
 beforeEach(() => freshDevice('2026-10-21'));
 

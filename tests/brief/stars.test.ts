@@ -3,7 +3,7 @@ import { dayStars } from '../../public/app/brief/stars.ts';
 import type { PersonRecord } from '../../public/app/shell/state.ts';
 import { BRANCH_HANJA, gz, gzHanja, type Pillar, STEM_HANJA } from '../../public/engine/manse.ts';
 import { periodFortune } from '../../public/fortune.ts';
-import { MINA } from '../habits/device.ts';
+import { MINA } from '../mina.ts';
 
 const pillar = (hanja: string): Pillar => Array.from({ length: 60 }, (_, i) => gz(i)).find(p => gzHanja(p) === hanja)!;
 

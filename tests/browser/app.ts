@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Config } from '../../public/config.ts';
 import { configFile, type Profile } from '../../tools/profiles.ts';
+import { MINA } from '../mina.ts';
 
 export { expect };
 
@@ -24,24 +25,6 @@ export const test = base.extend<{ troubles: string[] }>({
     { auto: true },
   ],
 });
-
-/** Somebody who has been here before: the example person's birth, saved as the user's own. */
-export const MINA = {
-  id: 'p1',
-  name: '미나',
-  rel: 'me',
-  gender: 'f',
-  calendar: 'solar',
-  leap: false,
-  y: 1989,
-  m: 12,
-  d: 3,
-  h: 21,
-  mi: 30,
-  timeUnknown: false,
-  city: 'kr11140',
-  interest: 'love',
-};
 
 export interface Start {
   /** Fields of the stored state; without any, the app opens as on its first day. */

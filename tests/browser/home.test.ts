@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, MINA, openApp, stored, test, visit } from './app.ts';
+import { expect, known, openApp, stored, test, visit } from './app.ts';
 
 const keys = (page: Page): Promise<string[]> =>
   page.locator('.bigm').evaluateAll(cards => cards.map(card => card.getAttribute('href')!.slice(1)));

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, MINA, openApp, stored, test, visit } from './app.ts';
+import { expect, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, pressBack } from './phone.ts';
 
 const act = (name: string): string => `[data-act="${name}"]`;

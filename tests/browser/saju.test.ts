@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, known, MINA, openApp, test, visit } from './app.ts';
+import { MINA } from '../mina.ts';
+import { expect, known, openApp, test, visit } from './app.ts';
 
 /** Stops the page's calendar at a morning in Korea; its timers run on. */
 const on = (page: Page, date: string): Promise<void> => page.clock.setFixedTime(new Date(`${date}T08:00:00+09:00`));

@@ -1,5 +1,6 @@
+import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, MINA, openApp, stored, test, visit } from './app.ts';
+import { expect, known, openApp, stored, test, visit } from './app.ts';
 
 const KEYS = 'basics yinyang oheng stems branches daymaster tengods pillars hapchung daeun'.split(' ');
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, MINA, openApp, test, visit } from './app.ts';
+import { expect, known, openApp, test, visit } from './app.ts';
 
 // Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
 // a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2).

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { type ChartInput, computeSaju } from '../../public/engine/manse.ts';
 
 const time = (iso: string): number => Date.parse(`${iso}Z`) / 1000;
@@ -16,17 +16,13 @@ function at(text: string, rest: Partial<ChartInput> = {}): ChartInput {
 }
 
 describe.each(['UTC', 'America/New_York', 'Asia/Seoul'])('on a device in %s', zone => {
-  const before = process.env.TZ;
   beforeAll(() => {
-    process.env.TZ = zone;
+    vi.stubEnv('TZ', zone);
     expect(new Date(1987, 0, 1).getTimezoneOffset()).toBe(
       { UTC: 0, 'America/New_York': 300, 'Asia/Seoul': -540 }[zone],
     );
   });
-  afterAll(() => {
-    if (before === undefined) delete process.env.TZ;
-    else process.env.TZ = before;
-  });
+  afterAll(() => void vi.unstubAllEnvs());
 
   test('a whole chart', () => {
     const chart = computeSaju({ y: 1987, m: 7, d: 1, h: 12 });

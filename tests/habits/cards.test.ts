@@ -4,7 +4,8 @@ import { missionOf } from '../../public/app/habits/mission.ts';
 import { sajuOf } from '../../public/app/shell/person.ts';
 import { gzHanja } from '../../public/engine/manse.ts';
 import { CARD3, MISSION } from '../../public/lang/ko.ts';
-import { freshDevice, MINA, moveTo } from './device.ts';
+import { freshDevice, moveTo } from '../device.ts';
+import { MINA } from '../mina.ts';
 
 beforeEach(() => freshDevice('2026-10-21'));
 

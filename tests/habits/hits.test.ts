@@ -3,7 +3,8 @@ import { type Answer, hitSave, hitStats, hitsOf, yFortune } from '../../public/a
 import { iso, today } from '../../public/app/shell/date.ts';
 import { toast } from '../../public/app/shell/sheet.ts';
 import { data } from '../../public/app/shell/state.ts';
-import { fillStorage, freshDevice, MINA, moveTo } from './device.ts';
+import { fillStorage, freshDevice, moveTo } from '../device.ts';
+import { MINA } from '../mina.ts';
 
 vi.mock('../../public/app/shell/sheet.ts', () => ({ toast: vi.fn() }));
 

@@ -4,7 +4,7 @@ import { gainXp, gameOf, levelOf, lvName } from '../../public/app/habits/xp.ts';
 import { toast } from '../../public/app/shell/sheet.ts';
 import { data } from '../../public/app/shell/state.ts';
 import { recordVisit } from '../../public/app/shell/visits.ts';
-import { fillStorage, freshDevice, moveTo } from './device.ts';
+import { fillStorage, freshDevice, moveTo } from '../device.ts';
 
 vi.mock('../../public/app/shell/sheet.ts', () => ({ toast: vi.fn() }));
 const told = vi.mocked(toast);

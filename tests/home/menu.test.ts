@@ -5,7 +5,7 @@ import { data } from '../../public/app/shell/state.ts';
 import { CONFIG } from '../../public/config.ts';
 import * as ja from '../../public/lang/ja.ts';
 import { ALL_GROUPS } from '../../public/lang/ko.ts';
-import { freshDevice } from '../habits/device.ts';
+import { freshDevice } from '../device.ts';
 
 beforeEach(() => freshDevice('2026-10-21'));
 afterEach(() => {

@@ -10,7 +10,8 @@ import {
   snapOf,
 } from '../../public/app/journal/entries.ts';
 import { fromIso } from '../../public/app/shell/date.ts';
-import { fillStorage, freshDevice, MINA } from '../habits/device.ts';
+import { fillStorage, freshDevice } from '../device.ts';
+import { MINA } from '../mina.ts';
 
 const written = { date: '2026-10-20', kind: 'event', cat: 'love', mood: 'good', text: 'first' } as const;
 

@@ -4,17 +4,16 @@ import { turnings } from '../../public/app/life/turnings.ts';
 import { iso } from '../../public/app/shell/date.ts';
 import { sajuOf } from '../../public/app/shell/person.ts';
 import type { PersonRecord } from '../../public/app/shell/state.ts';
-import { MINA } from '../habits/device.ts';
+import { MINA } from '../mina.ts';
 
-const zone = process.env.TZ;
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();
-  process.env.TZ = zone;
+  vi.unstubAllEnvs();
 });
 
 function at(place: string, date: string, person: PersonRecord = MINA) {
-  process.env.TZ = place;
+  vi.stubEnv('TZ', place);
   vi.setSystemTime(new Date(`${date}T09:00`));
   return turnings(person, sajuOf(person));
 }

@@ -1,25 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { soundPerson, validate } from '../../public/app/people/check.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
-import type { PersonRecord } from '../../public/app/shell/state.ts';
-
-const MINA: PersonRecord = {
-  id: 'p1',
-  name: '미나',
-  rel: 'me',
-  gender: 'f',
-  calendar: 'solar',
-  leap: false,
-  y: 1989,
-  m: 12,
-  d: 3,
-  h: 21,
-  mi: 30,
-  timeUnknown: false,
-  timeApprox: null,
-  city: 'seoul',
-  interest: 'love',
-};
+import { fakePage } from '../device.ts';
+import { MINA } from '../mina.ts';
 
 beforeAll(() => vi.setSystemTime('2025-12-10T12:00'));
 
@@ -44,7 +27,7 @@ test.each([
 });
 
 test('a wrong lunar date is explained in the reader’s language', async () => {
-  vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) });
+  fakePage();
   await bindLang('en');
   expect(validate({ ...MINA, calendar: 'lunar', y: 1990, m: 1, d: 30 })).toBe('That lunar month ends on day 29.');
   await bindLang('ko');
@@ -52,7 +35,7 @@ test('a wrong lunar date is explained in the reader’s language', async () => {
 
 test('of somebody from outside only the fields of a person are taken', () => {
   expect(soundPerson({ ...MINA, example: true, __proto__: { admin: 1 } })).toEqual(MINA);
-  const { timeApprox, interest, ...least } = MINA;
+  const { interest, ...least } = MINA;
   expect(soundPerson(least)).toEqual(least);
 });
 

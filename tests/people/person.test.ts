@@ -1,57 +1,45 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { active, goodDays, lastDay, periodPillar, sajuOf } from '../../public/app/shell/person.ts';
-import { data, freshData, type PersonRecord } from '../../public/app/shell/state.ts';
+import { data, freshData } from '../../public/app/shell/state.ts';
 import { gzHanja } from '../../public/engine/manse.ts';
+import { MINA } from '../mina.ts';
 
-const MINA: PersonRecord = {
-  id: 'p1',
-  name: '미나',
-  rel: 'me',
-  gender: 'f',
-  calendar: 'solar',
-  leap: false,
-  y: 2000,
-  m: 1,
-  d: 1,
-  h: 23,
-  mi: 40,
-  timeUnknown: false,
-  city: 'seoul',
-};
+/** Born in the last hour before midnight. */
+const LATE = { ...MINA, y: 2000, m: 1, d: 1, h: 23, mi: 40, city: 'seoul' };
 
 beforeEach(() => void Object.assign(data, freshData('ko')));
 afterEach(() => vi.useRealTimers());
 
 test('somebody is computed once, and again after any change', () => {
-  const chart = sajuOf(MINA);
-  expect(sajuOf({ ...MINA })).toBe(chart);
-  expect(sajuOf({ ...MINA, name: '민아' })).not.toBe(chart);
+  const chart = sajuOf(LATE);
+  expect(sajuOf({ ...LATE })).toBe(chart);
+  expect(sajuOf({ ...LATE, name: '민아' })).not.toBe(chart);
   data.settings.timeRule = 'clock';
-  expect(sajuOf(MINA)).not.toBe(chart);
+  expect(sajuOf(LATE)).not.toBe(chart);
 });
 
 // 1 January 2000 was a 戊午 day.
 test('a birth in the last hour before midnight names the day pillar of the other rule', () => {
   data.settings.timeRule = 'clock';
-  expect(sajuOf(MINA)).toMatchObject({
+  expect(sajuOf(LATE)).toMatchObject({
     hanja: { day: '己未' },
     ziAlt: { hj: '戊午', rd: '무오', rule: '그날로 봄(야자시)' },
   });
-  expect(sajuOf({ ...MINA, h: 22, mi: 50 }).ziAlt).toBeUndefined();
-  expect(sajuOf({ ...MINA, timeUnknown: true }).ziAlt).toBeUndefined();
+  expect(sajuOf({ ...LATE, h: 22, mi: 50 }).ziAlt).toBeUndefined();
+  expect(sajuOf({ ...LATE, timeUnknown: true }).ziAlt).toBeUndefined();
 });
 
 test('whoever can’t be computed gives way to the next sound person', () => {
-  const broken = { ...MINA, id: 'p0', y: 1500 };
+  const broken = { ...LATE, id: 'p0', y: 1500 };
   const shown = (change: Partial<typeof data>) => {
     Object.assign(data, freshData('ko'), change);
     return active()?.id;
   };
   expect([
-    shown({ people: [MINA, broken], active: 'p1' }),
-    shown({ people: [broken, MINA], active: 'p0' }),
+    shown({ people: [LATE, broken], active: 'p1' }),
+    shown({ people: [broken, LATE], active: 'p0' }),
     shown({ people: [broken], active: 'p0' }),
-    shown({ people: [MINA], active: null, demo: true }),
+    shown({ people: [LATE], active: null, demo: true }),
     shown({}),
   ]).toEqual(['p1', 'p1', 'example', 'example', undefined]);
 });
@@ -69,7 +57,7 @@ test('the month and the year turn with the solar terms', () => {
 test('good days name their weekday and lie within the month', () => {
   expect([lastDay(2024, 2), lastDay(2100, 2), lastDay(2025, 12)]).toEqual([29, 28, 31]);
   const year = Array.from({ length: 12 }, (_, i) =>
-    goodDays(2026, i + 1, MINA).map(day => ({ ...day, m: i + 1 })),
+    goodDays(2026, i + 1, LATE).map(day => ({ ...day, m: i + 1 })),
   ).flat();
   expect(year.length).toBeGreaterThan(0);
   for (const { m, d, wd, score } of year) {

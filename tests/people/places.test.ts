@@ -1,9 +1,10 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, test } from 'vitest';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { sjMid, timeLabel } from '../../public/app/shell/names.ts';
 import { citiesAbroad, defaultPlace, placeOf, REG_SETS } from '../../public/app/shell/places.ts';
+import { fakePage } from '../device.ts';
 
-beforeAll(() => vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) }));
+beforeAll(fakePage);
 afterEach(() => bindLang('ko'));
 
 test('the regions are complete and their places lie where they should', () => {

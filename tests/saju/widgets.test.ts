@@ -1,11 +1,12 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, test } from 'vitest';
 import { barsCard, pillarsCard, ring, sjGrid } from '../../public/app/saju/widgets.ts';
 import type { Html } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { CONFIG } from '../../public/config.ts';
 import { computeSaju } from '../../public/engine/manse.ts';
+import { fakePage } from '../device.ts';
 
-beforeAll(() => vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) }));
+beforeAll(fakePage);
 afterEach(() => bindLang('ko'));
 
 /** The words of some markup, one space between them. */

@@ -1,15 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { iso, pad, today } from '../../public/app/shell/date.ts';
 
-const zone = process.env.TZ;
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();
-  process.env.TZ = zone;
+  vi.unstubAllEnvs();
 });
 
 test('days are moved by the calendar, also where clocks change', () => {
-  process.env.TZ = 'America/New_York';
+  vi.stubEnv('TZ', 'America/New_York');
   // The clocks go back in the night to 1 November 2026, so that day has 25 hours.
   vi.setSystemTime(new Date(2026, 10, 1, 0, 30));
   expect(today(1)).toEqual({ y: 2026, m: 11, d: 2, wd: 1 });

@@ -1,9 +1,10 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { html } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import type { LangCode } from '../../public/lang/index.ts';
+import { fakePage } from '../device.ts';
 
-beforeAll(() => vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) }));
+beforeAll(fakePage);
 
 /** Shows a no-break space as "_" and a joint as "~". */
 const seen = (text: string): string => text.replaceAll('\u00a0', '_').replaceAll('\u00ad', '~');

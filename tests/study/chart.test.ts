@@ -5,7 +5,7 @@ import { groupCounts, LEARN_EXTRA, meetings } from '../../public/app/study/extra
 import { lessonTexts } from '../../public/app/study/texts.ts';
 import { BRANCH_HANJA, STEM_HANJA } from '../../public/engine/manse.ts';
 import { LEARN } from '../../public/lang/ko_study.ts';
-import { MINA } from '../habits/device.ts';
+import { MINA } from '../mina.ts';
 
 beforeAll(async () => {
   await lessonTexts.load();

@@ -4,7 +4,7 @@ import { go } from '../../public/app/shell/router.ts';
 import { learnBadge, learnDone, studyOf } from '../../public/app/study/progress.ts';
 import { lessonTexts } from '../../public/app/study/texts.ts';
 import { LEARN } from '../../public/lang/ko_study.ts';
-import { fillStorage, freshDevice } from '../habits/device.ts';
+import { fillStorage, freshDevice } from '../device.ts';
 
 vi.mock('../../public/app/shell/sheet.ts', () => ({ toast: vi.fn() }));
 vi.mock('../../public/app/shell/router.ts', () => ({ go: vi.fn() }));

@@ -1,22 +1,6 @@
 import { vi } from 'vitest';
-import { data, wipeData } from '../../public/app/shell/state.ts';
-
-/** Somebody whose day stem is 丁. */
-export const MINA = {
-  id: 'p1',
-  name: '미나',
-  rel: 'me',
-  gender: 'f',
-  calendar: 'solar',
-  leap: false,
-  y: 1989,
-  m: 12,
-  d: 3,
-  h: 21,
-  mi: 30,
-  timeUnknown: false,
-  city: 'kr11140',
-} as const;
+import { data, wipeData } from '../public/app/shell/state.ts';
+import { MINA } from './mina.ts';
 
 let full = false;
 
@@ -40,3 +24,7 @@ export const fillStorage = (): void => {
 };
 
 export const moveTo = (date: string, time = '09:00:00'): void => void vi.setSystemTime(new Date(`${date}T${time}`));
+
+/** As much of a page as a change of language writes to. */
+export const fakePage = (): void =>
+  void vi.stubGlobal('document', { documentElement: {}, getElementById: () => ({ setAttribute() {} }) });
