@@ -1,5 +1,5 @@
 import { clamp } from './clamp.ts';
-import { type Birth, type BranchRelation, branchRelation, elementStep } from './relations.ts';
+import { type Birth, type BranchRelation, branchRelation, elementStep, stemsCombine } from './relations.ts';
 
 export type MatchType = 'same' | 'iGen' | 'iCtl' | 'ctlMe' | 'genMe';
 
@@ -31,7 +31,7 @@ const YEAR_BONUS: Record<BranchRelation, number> = { hap: 6, samhap: 4, same: 0,
 export function matchOf(a: Birth, b: Birth): MatchResult {
   const [mine, theirs] = [a.pillars, b.pillars];
   const [type, base] = TYPES[elementStep(mine.day.stem, theirs.day.stem)]!;
-  const stemHap = Math.abs(mine.day.stem - theirs.day.stem) === 5;
+  const stemHap = stemsCombine(mine.day.stem, theirs.day.stem);
   const dayRel = branchRelation(mine.day.branch, theirs.day.branch);
   const ttiRel = branchRelation(mine.year.branch, theirs.year.branch);
   const bonus = (stemHap ? 12 : 0) + (dayRel ? DAY_BONUS[dayRel] : 0) + (ttiRel ? YEAR_BONUS[ttiRel] : 0);

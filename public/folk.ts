@@ -1,4 +1,4 @@
-import { jdnFromYmd, type LunarDate, mod, solarToLunar } from './engine/manse.ts';
+import { type LunarDate, lastDay, mod, solarToLunar } from './engine/manse.ts';
 
 export type Direction = 'N' | 'E' | 'S' | 'W';
 
@@ -39,8 +39,7 @@ export interface SonDay {
 
 /** The spirit-free days of a Gregorian month: lunar days that end in 9 or 0. */
 export function sonDays(y: number, m: number): SonDay[] {
-  const length = jdnFromYmd(y, m + 1, 1) - jdnFromYmd(y, m, 1);
-  return Array.from({ length }, (_, i) => ({ d: i + 1, lu: solarToLunar(y, m, i + 1) })).filter(
+  return Array.from({ length: lastDay(y, m) }, (_, i) => ({ d: i + 1, lu: solarToLunar(y, m, i + 1) })).filter(
     ({ lu }) => lu.d % 10 === 9 || lu.d % 10 === 0,
   );
 }

@@ -34,6 +34,9 @@ export const tenGod = (dayStem: number, stem: number): God =>
 
 export const tenGodOfBranch = (dayStem: number, branch: number): God => tenGod(dayStem, BRANCH_MAIN_STEM[branch]!);
 
+/** Two stems five places apart are one of the five stem combinations. */
+export const stemsCombine = (a: number, b: number): boolean => Math.abs(a - b) === 5;
+
 /** Equal branches, six harmonies, clash, three harmonies. */
 export type BranchRelation = 'same' | 'hap' | 'chung' | 'samhap';
 

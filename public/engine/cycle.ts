@@ -27,6 +27,9 @@ export const mod = (n: number, m: number): number => ((n % m) + m) % m;
 /** The pillar at any whole cycle position, negative ones included. */
 export const gz = (n: number): Pillar => ({ stem: mod(n, 10), branch: mod(n, 12), idx: mod(n, 60) });
 
+/** The pillar of the year that begins with the start of spring in `year`. The year 4 opened a cycle. */
+export const yearPillarOf = (year: number): Pillar => gz(year - 4);
+
 /** The pillar of a stem and a branch of the same parity. */
 export const gzFrom = (stem: number, branch: number): Pillar => ({ stem, branch, idx: mod(6 * stem - 5 * branch, 60) });
 

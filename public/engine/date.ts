@@ -23,6 +23,9 @@ export function jdnFromYmd(y: number, m: number, d: number): number {
   return d + div(153 * mm + 2, 5) + 365 * yy + div(yy, 4) - div(yy, 100) + div(yy, 400) - 32045;
 }
 
+/** Number of days of a month. */
+export const lastDay = (y: number, m: number): number => jdnFromYmd(y, m + 1, 1) - jdnFromYmd(y, m, 1);
+
 export function ymdFromJdn(jdn: number): Ymd {
   const a = jdn + 32044;
   const b = div(4 * a + 3, 146097);

@@ -1,9 +1,9 @@
-import { countElements, gz, gzFrom, gzHanja, mod, type Pillar, type Pillars } from './cycle.ts';
+import { countElements, gz, gzFrom, gzHanja, mod, type Pillar, type Pillars, yearPillarOf } from './cycle.ts';
 import { splitWall, type WallTime, wallJdn, wallSeconds, type Ymd } from './date.ts';
 import { ManseError } from './error.ts';
 import { type LunarDate, lunarToSolar, solarToLunar } from './lunar.ts';
 import { equationOfTime } from './sun.ts';
-import { type TermRef, termAt, termIndexAt, termK, termYear } from './terms.ts';
+import { LICHUN, type TermRef, termAt, termIndexAt, termK, termYear } from './terms.ts';
 import { localToUtc, type Zone } from './zone.ts';
 
 export type { Pillar, Pillars } from './cycle.ts';
@@ -18,16 +18,17 @@ export {
   STEM_ELEMENT,
   STEM_HANJA,
   STEM_YANG,
+  yearPillarOf,
 } from './cycle.ts';
 export type { WallTime, Ymd } from './date.ts';
-export { jdnFromYmd, ymdFromJdn } from './date.ts';
+export { jdnFromYmd, lastDay, ymdFromJdn } from './date.ts';
 export type { ManseErrorCode } from './error.ts';
 export { ManseError } from './error.ts';
 export type { LunarDate } from './lunar.ts';
 export { leapMonthOf, lunarToSolar, solarToLunar } from './lunar.ts';
 export { equationOfTime } from './sun.ts';
 export type { TermRef } from './terms.ts';
-export { TERM_HANJA, termsInYear } from './terms.ts';
+export { LICHUN, TERM_HANJA, termsInYear } from './terms.ts';
 export type { UtcConversion, Zone } from './zone.ts';
 export { localToUtc } from './zone.ts';
 
@@ -106,9 +107,6 @@ const DAY = 86400;
 const FIRST = Date.parse(RANGE.from) / 1000 - DAY;
 const LAST = Date.parse(`${RANGE.to}T23:59Z`) / 1000 + DAY;
 
-/** Slot of 立春, the start of spring. */
-const LICHUN = 21;
-
 export function computeSaju(input: ChartInput): ChartResult {
   const { tz = DEFAULTS.tz, lon = DEFAULTS.lon, timeRule = DEFAULTS.timeRule, ziRule = DEFAULTS.ziRule } = input;
   const { y, m, d } = input.calendar === 'lunar' ? lunarToSolar(input.y, input.m, input.d, input.leap) : input;
@@ -129,7 +127,7 @@ export function computeSaju(input: ChartInput): ChartResult {
   const prevJeol = termAt(jeol);
   const nextJeol = termAt(jeol + 2);
   const sajuYear = termYear(term - mod(sunTermK - LICHUN, 24));
-  const year = gz(sajuYear - 4);
+  const year = yearPillarOf(sajuYear);
 
   const solarSeconds = utc + solarOffset(utc, offset - dst, lon, timeRule);
   const solarTime = splitWall(solarSeconds);

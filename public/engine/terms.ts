@@ -15,6 +15,9 @@ export const TERM_HANJA: readonly string[] =
     ' ',
   );
 
+/** Slot of 立春, the start of spring, with which a year begins. */
+export const LICHUN = 21;
+
 /** The table begins with a year's first term, and every year has 24. */
 const FIRST_YEAR = 1898;
 

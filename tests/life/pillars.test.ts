@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { ageNow, daeunAt, daeunNow, yearPillarOf } from '../../public/app/life/pillars.ts';
-import { type ChartResult, gz, gzHanja } from '../../public/engine/manse.ts';
+import { ageNow, daeunAt, daeunNow } from '../../public/app/life/pillars.ts';
+import { type ChartResult, gz, gzHanja, yearPillarOf } from '../../public/engine/manse.ts';
 
 afterEach(() => void vi.useRealTimers());
 

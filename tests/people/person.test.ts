@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { active, goodDays, lastDay, periodPillar, sajuOf } from '../../public/app/shell/person.ts';
+import { active, goodDays, periodPillar, sajuOf } from '../../public/app/shell/person.ts';
 import { data, freshData } from '../../public/app/shell/state.ts';
-import { gzHanja } from '../../public/engine/manse.ts';
+import { gzHanja, lastDay } from '../../public/engine/manse.ts';
 import { MINA } from '../mina.ts';
 
 /** Born in the last hour before midnight. */

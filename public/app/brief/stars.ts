@@ -1,5 +1,5 @@
 import { type ChartResult, type Pillar, STEM_ELEMENT, solarToLunar, type Ymd } from '../../engine/manse.ts';
-import { balance, type PeriodFortune } from '../../fortune.ts';
+import { balance, type PeriodFortune, stemsCombine } from '../../fortune.ts';
 import type { Pack } from '../../lang/index.ts';
 import type { PersonRecord } from '../shell/state.ts';
 
@@ -51,7 +51,7 @@ export function dayStars(
     isBirthday(person, date) && { key: 'birthday' },
     own && { key: 'myday' },
     GWIIN[mine.stem]!.includes(day.branch) && { key: 'gwiin' },
-    Math.abs(day.stem - mine.stem) === 5 && { key: 'stemhap' },
+    stemsCombine(day.stem, mine.stem) && { key: 'stemhap' },
     relDay && !own && { key: relDay },
     dohwa && { key: 'dohwa' },
     yeokma && { key: 'yeokma' },

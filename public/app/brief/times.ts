@@ -1,3 +1,4 @@
+import { clamp } from '../../clamp.ts';
 import type { Pack } from '../../lang/index.ts';
 
 /** Which greeting fits an hour. */
@@ -13,5 +14,5 @@ export const introTime = (firstToday: boolean, waited: number): number =>
 /** How long a step of a tour stays, in ms: by the length of its text without the tags. */
 export function stepTime(heading: string, text: string): number {
   const { length } = heading + text.replace(/<[^>]+>/g, '');
-  return Math.min(9_000, Math.max(4_200, 2_200 + 62 * length));
+  return clamp(2_200 + 62 * length, 4_200, 9_000);
 }

@@ -1,3 +1,4 @@
+import { clamp } from '../../clamp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { $, addToPage, reduceMotion, removeFromPage, show } from '../shell/page.ts';
@@ -136,7 +137,7 @@ function place(): void {
   const above = top - GAP - height;
   // Where there is room on neither side, it covers the end of what is shown.
   const y = bottom + GAP <= lowest || above < EDGE ? Math.min(bottom + GAP, lowest) : above;
-  const x = Math.min(innerWidth - 12 - width, Math.max(12, (left + right - width) / 2));
+  const x = clamp((left + right - width) / 2, 12, innerWidth - 12 - width);
   Object.assign(tip.style, { top: `${y}px`, left: `${x}px` });
 }
 

@@ -1,4 +1,5 @@
 import { clamp } from '../../clamp.ts';
+import { yearPillarOf } from '../../engine/manse.ts';
 import { hitCard } from '../habits/hits.ts';
 import { missionCard } from '../habits/mission.ts';
 import { paidOff } from '../shell/build.ts';
@@ -11,7 +12,7 @@ import { rdOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
-import { dayOf, fortuneOf, type Person, periodPillar, someone } from '../shell/person.ts';
+import { fortuneOf, type Person, periodPillar, someone } from '../shell/person.ts';
 import { bigMenus } from './bigmenu.ts';
 import { goodDaysCard } from './days.ts';
 import { infoBar } from './info.ts';
@@ -74,8 +75,7 @@ function quickMenu(): Html {
 function nextYear(): Html | false {
   if (paidOff('rpt')) return false;
   const y = today().y + 1;
-  // On June 1 the pillar of the year is long in force.
-  const pillar = dayOf({ y, m: 6, d: 1 }).pillars.year;
+  const pillar = yearPillarOf(y);
   return html`<a class="card row" href="#rpt-newyear">${ic(ANIMAL_ICON[pillar.branch]!, 'q')}
     <span><b>${UI.promo(y, gzHanja(pillar), NAMES.yearAnimal(pillar.branch))}</b><small>${UI.promoSub()}</small></span>
     <span class="end">›</span></a>`;

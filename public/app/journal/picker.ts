@@ -1,9 +1,10 @@
+import { lastDay } from '../../engine/manse.ts';
 import { dayColor, weeks } from '../calendar/grid.ts';
-import { fromIso, iso, today } from '../shell/date.ts';
+import { fromIso, iso, today, weekday } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { $, reshow } from '../shell/page.ts';
-import { goodDays, lastDay, someone } from '../shell/person.ts';
+import { goodDays, someone } from '../shell/person.ts';
 import { closeSheet, openSheet } from '../shell/sheet.ts';
 import { jDate, jPick } from './form.ts';
 
@@ -27,12 +28,11 @@ function month(): Html {
   const m = (shown % 12) + 1;
   const person = someone();
   const good = person.example ? [] : goodDays(y, m, person).map(({ d }) => d);
-  const first = fromIso(iso({ y, m, d: 1 })).wd;
   const days = Array.from({ length: lastDay(y, m) }, (_, i) => day(iso({ y, m, d: i + 1 }), good.includes(i + 1)));
   const arrow = (step: number, sign: string) =>
     html`<button data-act="jcalm" data-m="${step}" aria-label="${sign}">${sign}</button>`;
   return html`<div class="head">${arrow(-1, '‹')}<h2 aria-live="polite">${L.JOURNAL.month(y, m)}</h2>${arrow(1, '›')}</div>
-    ${weeks(first, days)}<p class="fine">${good.length > 0 && `★ ${L.JOURNAL.calGood}`}</p>`;
+    ${weeks(weekday({ y, m, d: 1 }), days)}<p class="fine">${good.length > 0 && `★ ${L.JOURNAL.calGood}`}</p>`;
 }
 
 function day(date: string, good: boolean): Html {

@@ -1,6 +1,6 @@
-import { type ChartResult, gz } from '../../engine/manse.ts';
+import { type ChartResult, gz, yearPillarOf } from '../../engine/manse.ts';
 import { type DaeunStart, daeunStart, periodFortune } from '../../fortune.ts';
-import { type DecadeLuck, daeunAt, yearPillarOf } from './pillars.ts';
+import { type DecadeLuck, daeunAt } from './pillars.ts';
 
 /** Each is a category of the fortunes, and the name of a colour. */
 export const LIFE_SERIES = ['love', 'career', 'money', 'people'] as const;

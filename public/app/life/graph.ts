@@ -1,3 +1,4 @@
+import { clamp } from '../../clamp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { $, show } from '../shell/page.ts';
@@ -96,7 +97,7 @@ export function lifePoint({ target, clientX }: PointerEvent): void {
   const { left, width } = chart.getBoundingClientRect();
   const x = ((clientX - left) / width) * WIDTH;
   const share = (x - PLOT.left) / (PLOT.right - PLOT.left);
-  const age = Math.min(LAST_AGE, Math.max(0, Math.round(share * LAST_AGE)));
+  const age = clamp(Math.round(share * LAST_AGE), 0, LAST_AGE);
   if (age === lifeCur.age) return;
   lifeCur.age = age;
 

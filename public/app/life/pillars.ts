@@ -2,10 +2,7 @@ import { type ChartResult, gz, type Pillar, type Pillars } from '../../engine/ma
 import { type DaeunStart, daeunStart } from '../../fortune.ts';
 import { today } from '../shell/date.ts';
 
-// The pillars of years and of ten-year luck, for everybody who looks further than a day.
-
-/** The pillar of the year that begins with the start of spring in `year`. The year 4 opened a cycle of sixty. */
-export const yearPillarOf = (year: number): Pillar => gz(year - 4);
+// The pillars of ten-year luck.
 
 type Month = { pillars: Pick<Pillars, 'month'> };
 

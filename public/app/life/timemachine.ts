@@ -1,3 +1,4 @@
+import { yearPillarOf } from '../../engine/manse.ts';
 import { daeunStart, type PeriodFortune } from '../../fortune.ts';
 import { entriesOf, jDraft, type Kind, newestFirst } from '../journal/entries.ts';
 import { jEntry } from '../journal/entry.ts';
@@ -11,7 +12,7 @@ import { choice, disc } from '../shell/parts.ts';
 import { dayOf, fortuneOf, type Person, sajuOf, someone } from '../shell/person.ts';
 import { go, render } from '../shell/router.ts';
 import { LIFE_SERIES } from './flow.ts';
-import { daeunAt, yearPillarOf } from './pillars.ts';
+import { daeunAt } from './pillars.ts';
 
 /** As far back and ahead, but never to before the birth. */
 const YEARS = 10;

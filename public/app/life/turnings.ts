@@ -1,12 +1,12 @@
-import { jdnFromYmd, type Pillar, termsInYear, type Ymd } from '../../engine/manse.ts';
+import { jdnFromYmd, LICHUN, type Pillar, termsInYear, type Ymd, yearPillarOf } from '../../engine/manse.ts';
 import { samjae } from '../../features.ts';
 import { branchRelation, type God, tenGod } from '../../fortune.ts';
-import { today } from '../shell/date.ts';
+import { dateAt, today } from '../shell/date.ts';
 import { L, NAMES } from '../shell/language.ts';
 import { gzHanja, gzRead } from '../shell/names.ts';
 import { dayOf, type PersonChart } from '../shell/person.ts';
 import type { PersonRecord } from '../shell/state.ts';
-import { daeunNow, pilAt, yearPillarOf } from './pillars.ts';
+import { daeunNow, pilAt } from './pillars.ts';
 
 /** A day on which a person's luck changes, and what is said of it. */
 export interface TurningPoint {
@@ -27,17 +27,8 @@ const daysTo = ({ y, m, d }: Ymd): number => {
   return jdnFromYmd(y, m, d) - jdnFromYmd(now.y, now.m, now.d);
 };
 
-/** The device's date at an instant in Unix seconds. */
-function dateAt(utc: number): Ymd {
-  const moment = new Date(utc * 1000);
-  return { y: moment.getFullYear(), m: moment.getMonth() + 1, d: moment.getDate() };
-}
-
 /** A year begins about then; the exact day is told only of the next one. */
 const springOf = (y: number): Ymd => ({ y, m: 2, d: 4 });
-
-/** Slot of the start of spring among the solar terms. */
-const SPRING = 21;
 
 type GodOf = (pillar: Pillar) => God;
 
@@ -55,7 +46,7 @@ function monthTurn(godOf: GodOf): Turn {
 
 function seunTurn(godOf: GodOf): Turn | null {
   const { y } = today();
-  const springs = [y, y + 1].flatMap(termsInYear).filter(({ k }) => k === SPRING);
+  const springs = [y, y + 1].flatMap(termsInYear).filter(({ k }) => k === LICHUN);
   const at = springs.map(({ utc }) => dateAt(utc)).find(date => daysTo(date) > 0);
   if (!at) return null; // past the end of the table
   const pil = yearPillarOf(at.y);

@@ -1,4 +1,4 @@
-import { mod } from '../../engine/manse.ts';
+import { yearPillarOf } from '../../engine/manse.ts';
 import { lifeCard } from '../life/rows.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
@@ -70,14 +70,11 @@ function dayMasterCard({ pillars }: PersonChart): Html {
     ${portrait(stem, `${stemEl(stem)} · ${L.DAY_MASTER[stem]!.image}`)}</section>`;
 }
 
-/** The animal of a calendar year; the year 4 was a rat's. */
-const animalOf = (year: number): string => NAMES.animals[mod(year - 4, 12)]!;
-
 /** Animal and sun sign. People count the animal by another new year than a chart does: both are told where they differ. */
 function signsCard({ pillars, solar, lunar, sunSign }: PersonChart): Html {
   const { branch } = pillars.year;
   const animal = NAMES.animals[branch]!;
-  const usual = animalOf(LANG() === 'ja' ? solar.y : lunar.y);
+  const usual = NAMES.animals[yearPillarOf(LANG() === 'ja' ? solar.y : lunar.y).branch]!;
   return html`<section class="card duo">
     <div>${ic(ANIMAL_ICON[branch]!, 'q')}<h3>${UI.ttiTitle}</h3><p>${UI.ttiLine(animal, usual === animal ? undefined : usual)}</p>
       <p class="fine">${UI.ttiNote}</p></div>

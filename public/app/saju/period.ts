@@ -1,5 +1,5 @@
 import type { Pillar, TermRef } from '../../engine/manse.ts';
-import { today } from '../shell/date.ts';
+import { dateAt, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { NAMES, UI } from '../shell/language.ts';
 import { gzHanja } from '../shell/names.ts';
@@ -18,8 +18,8 @@ export const periodTabs = (current: Period, route: (period: Period) => string): 
   )}</nav>`;
 
 function termDate({ k, utc }: TermRef): string {
-  const date = new Date(utc * 1000);
-  return `${date.getMonth() + 1}.${date.getDate()} ${NAMES.terms[k]}`;
+  const { m, d } = dateAt(utc);
+  return `${m}.${d} ${NAMES.terms[k]}`;
 }
 
 /** The date of a period, by the calendar and by its pillar. */

@@ -1,8 +1,6 @@
-export interface DeviceDate {
-  y: number;
-  /** 1 to 12 */
-  m: number;
-  d: number;
+import { jdnFromYmd, type Ymd } from '../../engine/manse.ts';
+
+export interface DeviceDate extends Ymd {
   /** 0 = Sunday */
   wd: number;
 }
@@ -15,15 +13,24 @@ export function today(offset = 0): DeviceDate {
   return { y: day.getFullYear(), m: day.getMonth() + 1, d: day.getDate(), wd: day.getDay() };
 }
 
+/** The device's date at an instant in Unix seconds. */
+export function dateAt(utc: number): Ymd {
+  const moment = new Date(utc * 1000);
+  return { y: moment.getFullYear(), m: moment.getMonth() + 1, d: moment.getDate() };
+}
+
+/** 0 = Sunday. Julian Day Number 0 was a Monday. */
+export const weekday = ({ y, m, d }: Ymd): number => (jdnFromYmd(y, m, d) + 1) % 7;
+
 export const pad = (n: number): string => String(n).padStart(2, '0');
 
 /** The form in which every daily record is filed. */
-export const iso = ({ y, m, d }: { y: number; m: number; d: number }): string => `${y}-${pad(m)}-${pad(d)}`;
+export const iso = ({ y, m, d }: Ymd): string => `${y}-${pad(m)}-${pad(d)}`;
 
 /** The day that `iso` has written. */
 export function fromIso(date: string): DeviceDate {
   const [y, m, d] = date.split('-').map(Number) as [number, number, number];
-  return { y, m, d, wd: new Date(Date.UTC(y, m - 1, d)).getUTCDay() };
+  return { y, m, d, wd: weekday({ y, m, d }) };
 }
 
 /** Hour and minute as on a digital clock. */

@@ -1,3 +1,4 @@
+import { clamp } from '../../clamp.ts';
 import { UI } from './language.ts';
 import { $ } from './page.ts';
 import { type Feel, feel, NATIVE, statusBar } from './phone.ts';
@@ -56,7 +57,7 @@ export function applySize(): void {
 }
 
 export function setSize(asked: number): void {
-  const size = Math.min(2, Math.max(0, asked));
+  const size = clamp(asked, 0, 2);
   data.settings.size = size;
   delete data.settings.big;
   const saved = saveData();

@@ -1,6 +1,6 @@
-import { type ChartResult, computeSaju, jdnFromYmd, type Pillar, type Ymd, ymdFromJdn } from '../../engine/manse.ts';
+import { type ChartResult, computeSaju, lastDay, type Pillar, type Ymd } from '../../engine/manse.ts';
 import { type God, periodFortune } from '../../fortune.ts';
-import { iso, today } from './date.ts';
+import { iso, today, weekday } from './date.ts';
 import { L, UI } from './language.ts';
 import { gzHanja, gzRead } from './names.ts';
 import { type PlaceRecord, placeOf } from './places.ts';
@@ -113,10 +113,6 @@ export function periodPillar(period: Period): Pillar {
 /** How a period goes for a person. */
 export const fortuneOf = (person: PersonRecord, pillar: Pillar) => periodFortune(sajuOf(person), pillar, person.gender);
 
-/** Number of days of a month. */
-export const lastDay = (y: number, m: number): number =>
-  ymdFromJdn(jdnFromYmd(m === 12 ? y + 1 : y, (m % 12) + 1, 1) - 1).d;
-
 /** From here on a day counts as a good one. */
 export const GOOD_DAY = 87;
 
@@ -131,7 +127,6 @@ export function goodDays(y: number, m: number, person: PersonRecord): GoodDay[] 
   const month = Array.from({ length: lastDay(y, m) }, (_, i) => i + 1);
   return month.flatMap(d => {
     const { score, god } = fortuneOf(person, dayOf({ y, m, d }).pillars.day);
-    // Julian Day Number 0 was a Monday.
-    return score < GOOD_DAY ? [] : [{ d, wd: (jdnFromYmd(y, m, d) + 1) % 7, score, god }];
+    return score < GOOD_DAY ? [] : [{ d, wd: weekday({ y, m, d }), score, god }];
   });
 }

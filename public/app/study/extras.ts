@@ -3,6 +3,7 @@ import {
   type BranchRelation,
   branchRelation,
   daeunStart,
+  stemsCombine,
   tenGod,
   tenGodOfBranch,
 } from '../../fortune.ts';
@@ -239,8 +240,7 @@ export function meetings({ pillars }: Pick<PersonChart, 'pillars'>): Meeting[] {
   return keys.flatMap((a, i) =>
     keys.slice(i + 1).flatMap((b): Meeting[] => {
       const rel = branchRelation(pillars[a]!.branch, pillars[b]!.branch);
-      // Each stem has its partner five places on.
-      const pair = Math.abs(pillars[a]!.stem - pillars[b]!.stem) === 5;
+      const pair = stemsCombine(pillars[a]!.stem, pillars[b]!.stem);
       return [
         ...(rel ? [{ kind: 'branch', rel, of: [a, b] } as const] : []),
         ...(pair ? [{ kind: 'stem', rel: 'stemHap', of: [a, b] } as const] : []),
