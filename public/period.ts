@@ -29,7 +29,9 @@ export type Category = (typeof CATS)[number];
 /** The categories that are read by themselves. */
 export const SCORED = CATS.filter(cat => cat !== 'total');
 
-export type Level = 'good' | 'normal' | 'caution';
+/** Good days, those without a mark, and those that ask for care. */
+export const LEVELS = ['good', 'normal', 'caution'] as const;
+export type Level = (typeof LEVELS)[number];
 
 export interface CategoryScore {
   score: number;

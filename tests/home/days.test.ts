@@ -1,14 +1,21 @@
 import { expect, test } from 'vitest';
-import { bestDays } from '../../public/app/home/days.ts';
+import { goodDaysCard } from '../../public/app/home/days.ts';
+import { freshDevice } from '../device.ts';
+import { MINA } from '../mina.ts';
 
-const day = (d: number, score: number) => ({ d, score, wd: 0, god: 'siksin' }) as const;
-const month = [day(1, 97), day(4, 88), day(9, 90), day(15, 88), day(20, 88), day(28, 93)];
+/** The days that the card names when it is drawn on a date. */
+function daysOn(date: string): string[] {
+  freshDevice(date);
+  return [...goodDaysCard(MINA).text.matchAll(/<time><b>([\d.]+)/g)].map(([, day]) => day!);
+}
 
-test.each([
-  [2, [4, 9, 28]],
-  [9, [9, 15, 28]],
-  [20, [20, 28]],
-  [29, []],
-])('from day %i on, the best three stand in the order of the calendar', (from, days) => {
-  expect(bestDays(month, from).map(({ d }) => d)).toEqual(days);
+test('a good day is told until it is over', () => {
+  const coming = daysOn('2026-10-01');
+  expect(coming).toHaveLength(3);
+  for (const day of coming) {
+    const d = Number(day.split('.')[1]);
+    const on = (date: number) => daysOn(`2026-10-${String(date).padStart(2, '0')}`);
+    expect(on(d)[0]).toBe(day);
+    expect(on(d + 1)).not.toContain(day);
+  }
 });

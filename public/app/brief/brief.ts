@@ -6,7 +6,7 @@ import { dayLog } from '../habits/xp.ts';
 import { iso } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
-import { FMT, L, NAMES, UI } from '../shell/language.ts';
+import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
 import { part, show } from '../shell/page.ts';
 import { active, type Person, sajuOf, someone } from '../shell/person.ts';
@@ -22,7 +22,6 @@ const fairyName = (): string => FMT.raze;
 
 /** Lines that are read aloud carry `data-say`. */
 const say = (text: string): Html => html`<p data-say>${text}</p>`;
-const sentences = (...all: (string | false | undefined)[]): string => all.filter(Boolean).join(L.BRIEFX.sp ?? ' ');
 
 /* --- greeting and beans --- */
 

@@ -18,14 +18,20 @@ export const destinyDays = (person: Person, cat: Category): DestinyDay[] =>
     return { t, i, f, ...f.cats[cat] };
   });
 
+type Scored = Pick<DestinyDay, 'score'>;
+
 /** The best first; of equal days the earlier one. */
-export const ranked = (days: readonly DestinyDay[]): DestinyDay[] => days.toSorted((a, b) => b.score - a.score);
+export const ranked = <Day extends Scored>(days: readonly Day[]): Day[] => days.toSorted((a, b) => b.score - a.score);
 
-const byDate = (days: DestinyDay[]): DestinyDay[] => days.sort((a, b) => a.i - b.i);
+/** The best three, in the order of the calendar. */
+export function bestDays<Day extends Scored>(days: readonly Day[]): Day[] {
+  const best = ranked(days).slice(0, 3);
+  return days.filter(day => best.includes(day));
+}
 
-export const bestDays = (days: readonly DestinyDay[]): DestinyDay[] => byDate(ranked(days).slice(0, 3));
-
+/** The two that ask for most care, in the order of the calendar. */
 export function careDays(days: readonly DestinyDay[]): DestinyDay[] {
   const careful = days.filter(({ level }) => level === 'caution');
-  return byDate(careful.sort((a, b) => a.score - b.score).slice(0, 2));
+  const worst = careful.toSorted((a, b) => a.score - b.score).slice(0, 2);
+  return careful.filter(day => worst.includes(day));
 }

@@ -1,4 +1,4 @@
-import type { Category } from '../../fortune.ts';
+import { type Category, LEVELS } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
 import { alarmHint } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
@@ -7,15 +7,13 @@ import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, disc, phoneSwitch, row } from '../shell/parts.ts';
+import { choice, dayMark, disc, phoneSwitch, row } from '../shell/parts.ts';
 import { dayOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
 import { bestDays, careDays, type DestinyDay, destinyDays } from './days.ts';
 import { weeks } from './grid.ts';
-
-const LEVELS = ['good', 'normal', 'caution'] as const;
 
 export let destCat: Category = 'total';
 
@@ -54,7 +52,7 @@ function cell({ t, i, score, level }: DestinyDay): Html {
 }
 
 const dayRow = ({ t, i, score }: DestinyDay, text: Html): Html =>
-  html`<button class="gd" data-dday="${i}"><time><b>${t.m}.${t.d}</b>${UI.weekdays[t.wd]}</time>${text}<span>${score}<small>${UI.points}</small></span></button>`;
+  html`<button class="gd" data-dday="${i}">${dayMark(t)}${text}<span>${score}<small>${UI.points}</small></span></button>`;
 
 /* --- what its controls do --- */
 

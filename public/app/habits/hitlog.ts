@@ -1,11 +1,11 @@
+import { LEVELS } from '../../fortune.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { dayMark, disc } from '../shell/parts.ts';
 import { type HitStats, hitStats, hitsOf } from './hits.ts';
 
-const TONES = ['good', 'normal', 'caution'];
 const SHOWN = 14;
 
 export function vHits(): ViewResult {
@@ -26,7 +26,7 @@ function figures({ n, rate, streak, tone }: HitStats): Html {
       <div><dt>${streakT}</dt><dd>${days(streak)}</dd></div></dl>
     <section class="card"><h2>${toneT}</h2>${tone.map(
       (part, kind) =>
-        html`<p class="pair">${tones[kind]}<em class="lv ${TONES[kind]}">${toneRate(part.p, part.n)}</em></p>`,
+        html`<p class="pair">${tones[kind]}<em class="lv ${LEVELS[kind]}">${toneRate(part.p, part.n)}</em></p>`,
     )}</section>`;
 }
 
@@ -37,7 +37,7 @@ function dayRow(offset: number): Html {
   const day = today(offset);
   const hit = hitsOf()[iso(day)];
   const { marks, empty } = L.HOME4;
-  return html`<div class="gd"><time><b>${day.m}.${day.d}</b>${UI.weekdays[day.wd]}</time><span>${
+  return html`<div class="gd">${dayMark(day)}<span>${
     hit ? [hit.s + UI.points, L.DAY[hit.g]?.title].filter(Boolean).join(' · ') : empty
   }</span><span>${hit && marks[hit.v]}</span></div>`;
 }

@@ -1,6 +1,7 @@
 import { fromIso } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
+import { dayMark } from '../shell/parts.ts';
 import { render } from '../shell/router.ts';
 import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
 import { deleteEntry, type JournalEntry, MOOD_LV } from './entries.ts';
@@ -8,9 +9,8 @@ import { deleteEntry, type JournalEntry, MOOD_LV } from './entries.ts';
 /** An entry as it stands in every list. */
 export function jEntry({ id, date, kind, cat, mood, text, snap }: JournalEntry): Html {
   const { kinds, moods, del } = L.JOURNAL;
-  const { m, d, wd } = fromIso(date);
   const then = L.JOURNAL.snap(L.CAT_SHORT[cat], snap.score, UI.levels[snap.level], L.DAY[snap.god].title);
-  return html`<article class="gd entry"><time datetime="${date}"><b>${m}.${d}</b>${UI.weekdays[wd]}</time>
+  return html`<article class="gd entry">${dayMark(fromIso(date))}
     <div><p class="chips"><span class="tag">${kinds[kind]}</span><span class="tag">${L.CAT_SHORT[cat]}</span>${
       mood && html`<em class="lv ${MOOD_LV[mood]}">${moods[mood]}</em>`
     }</p><p class="lines">${text}</p><small>${then}</small></div>

@@ -1,7 +1,7 @@
 import { daeunStart } from '../../fortune.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { L, LANG, UI } from '../shell/language.ts';
+import { L, sentences, UI } from '../shell/language.ts';
 import { row } from '../shell/parts.ts';
 import { type Person, type PersonChart, sajuOf } from '../shell/person.ts';
 import { turnings } from './turnings.ts';
@@ -37,5 +37,5 @@ export function lifeCard(person: Person, chart: PersonChart): Html {
   const decades = start ? UI.daeunLine(start.age, start.fwd) : UI.daeunNoGender;
   return html`<section class="card list"><h2>${MENU_GROUP_LIFE()}</h2>
     ${graphRow(L.LIFE.lead.split(',', 1)[0])}${timeRow()}${turningRow(person, L.TURN.title)}
-    ${decadesRow([decades, UI.daeunLock].join(LANG() === 'ja' ? '' : ' '))}</section>`;
+    ${decadesRow(sentences(decades, UI.daeunLock))}</section>`;
 }

@@ -1,7 +1,7 @@
 import { CATS, type Category, type PeriodFortune, SCORED } from '../../fortune.ts';
 import { html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
-import { L, LANG, UI } from '../shell/language.ts';
+import { L, sentences, UI } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
@@ -10,9 +10,9 @@ import { periodLine, periodOf, periodTabs } from './period.ts';
 import { ring } from './widgets.ts';
 
 /** The star that has a say in a category, where it shines. */
-function starNote(cat: Category, { dohwa, yeokma }: PeriodFortune): string {
-  if (cat === 'love' && dohwa) return UI.dohwa;
-  return (cat === 'travel' || cat === 'business') && yeokma ? UI.yeokma : '';
+function starNote(cat: Category, { dohwa, yeokma }: PeriodFortune): string | false {
+  if (cat === 'love') return dohwa && UI.dohwa;
+  return (cat === 'travel' || cat === 'business') && yeokma && UI.yeokma;
 }
 
 /** One category; the argument is "love-today". */
@@ -24,7 +24,7 @@ export const vLuck: View = argument => {
   const fortune = fortuneOf(someone(), pillar);
   const { score, level } = fortune.cats[cat];
   const lines = L.LUCK[cat];
-  const reason = [UI.reason(godName(fortune.god), L.GOD_KEYWORD[fortune.god]), starNote(cat, fortune)];
+  const reason = UI.reason(godName(fortune.god), L.GOD_KEYWORD[fortune.god]);
   return {
     back: `fortune-${period}`,
     title: L.CAT_NAMES[cat],
@@ -35,7 +35,7 @@ export const vLuck: View = argument => {
           <h2>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></h2></div></div>
         <p>${lines[level][fortune.pick]}</p><p>${lines[level][1 - fortune.pick]}</p>
         <p class="tip"><b>${UI.advice}</b> ${lines.tip[level]}</p>
-        <p class="fine">${reason.join(LANG() === 'ja' ? '' : ' ')}</p>
+        <p class="fine">${sentences(reason, starNote(cat, fortune))}</p>
         ${cat === 'condition' && html`<p class="fine">${UI.conditionNote}</p>`}
       </article>
       <section class="card"><h2>${UI.otherCats}</h2><div class="cats">${CATS.filter(other => other !== cat).map(

@@ -10,7 +10,7 @@ import {
 import { balance, tenGod, tenGodOfBranch } from '../../fortune.ts';
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
-import { L, LANG, NAMES, UI } from '../shell/language.ts';
+import { L, NAMES, sentences, UI } from '../shell/language.ts';
 import { elSub, godName } from '../shell/names.ts';
 
 /* --- score ring --- */
@@ -125,7 +125,7 @@ export function barsCard(chart: ChartResult, titled = true): Html {
   const [strongInfo, weakInfo] = [L.ELEMENT_INFO[strong]!, L.ELEMENT_INFO[weak]!];
   return html`<section class="card">${titled && html`<h2>${UI.ohengTitle}</h2>`}
     ${barsMini(chart)}
-    <p>${balanceText(chart)}${LANG() !== 'ja' && ' '}${L.balanceMore(strongInfo.power, weakInfo.power)}</p>
+    <p>${sentences(balanceText(chart), L.balanceMore(strongInfo.power, weakInfo.power))}</p>
     <p class="tip">${L.balanceTip(NAMES.elements[weak]!, weakInfo)}</p>
     <p class="fine">${ohengNote()}</p></section>`;
 }

@@ -12,6 +12,10 @@ export let FMT = L.FMT;
 export const LANG = (): LangCode => curLang;
 export const isKo = (): boolean => curLang === 'ko';
 const LOCALES = { ko: 'ko-KR', ja: 'ja-JP', en: 'en-US' };
+/** Joins sentences the way the language does: Japanese leaves no space between them. */
+export const sentences = (...all: (string | false | null | undefined)[]): string =>
+  all.filter(Boolean).join(L.BRIEFX.sp ?? ' ');
+
 /** For dates and numbers that the platform formats. */
 export const DLOC = (): string => LOCALES[curLang];
 

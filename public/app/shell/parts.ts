@@ -1,4 +1,5 @@
 import { paidOff } from './build.ts';
+import type { DeviceDate } from './date.ts';
 import { type Html, html } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
@@ -6,6 +7,10 @@ import { NATIVE } from './phone.ts';
 
 /** The line that closes most screens. */
 export const disc = (): Html => html`<p class="disc">${UI.disclaimer}</p>`;
+
+/** The date at the start of a row of days. */
+export const dayMark = ({ m, d, wd }: Omit<DeviceDate, 'y'>): Html =>
+  html`<time><b>${m}.${d}</b>${UI.weekdays[wd]}</time>`;
 
 interface RowBody {
   icon: string;

@@ -12,7 +12,7 @@ import { balanceText, barsMini, pillarsCard, portrait } from '../saju/widgets.ts
 import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
-import { L, LANG, NAMES, UI } from '../shell/language.ts';
+import { L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, gzRead } from '../shell/names.ts';
 import { row } from '../shell/parts.ts';
 import { dayOf, type Person, type PersonChart, periodPillar } from '../shell/person.ts';
@@ -191,7 +191,7 @@ function tengods(_: Person, chart: PersonChart): LessonExtra {
       <h3>${ex.godWalk}</h3>${lrows(rows)}
       <h3>${ex.godCount}</h3>
       <ul class="counts">${counts.map((n, i) => html`<li class="${n === max && 'on'}"><b>${n}</b>${short(names[i]!)}</li>`)}</ul>
-      <p>${ex.godMost(withCount(max))}${counts.includes(0) && html`${LANG() !== 'ja' && ' '}${ex.godZero(withCount(0))}`}</p>`,
+      <p>${sentences(ex.godMost(withCount(max)), counts.includes(0) && ex.godZero(withCount(0)))}</p>`,
   };
 }
 
