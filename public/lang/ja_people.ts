@@ -51,7 +51,7 @@ export const WIZ = {
   welcome: 'ようこそ！誕生日を入れるだけですぐ始められます',
   interestTitle: 'いちばん気になる運は？',
   interestSub: 'ひとつ選んでください・あとで「プロフィール」から変更できます',
-  nameTitle: 'なんとお呼びしましょう？',
+  nameTitle: 'なんと\u200bお呼びしましょう？',
   nameSub: '名前でもニックネームでもOKです',
   namePh: '例：さくら',
   relTitle: 'どんな関係ですか？',
