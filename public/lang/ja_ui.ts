@@ -161,7 +161,7 @@ export const UI = {
   goodDaysTitle: '今月のいい日',
   goodDaysNone: '今月の残りに、とくに目立つ吉日はありません。来月ものぞいてみてください。',
   goodDaysMore: 'カレンダーで見る',
-  promo: (y, gz, animal) => `${y}年 ${gz}（${animal}の年）プレミアム新年運勢`,
+  promo: (y, gz, animal) => `${y}年 ${gz}（${animal}の\u2060年）プレミアム新年運勢`,
   promoSub: n => `生まれ持った気質から、12か月の流れといい日まで。${n ? `${n}ページ` : '38〜40ページ'}の四柱推命鑑定書`,
   starPageTitle: '今日の星座占い',
   starExact: '生まれた瞬間の太陽の位置で決めています。境目の日に生まれた人も正確です。',
