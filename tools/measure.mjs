@@ -9,11 +9,15 @@ import { chromiumPath } from './chromium.mjs';
 const SLOWED = 4;
 const RUNS = 7;
 
-/** What the app is compared with: a heading and sixty rows, drawn and redrawn by a script. */
-const FIXED = `<!doctype html><meta charset="utf-8"><h1>0</h1><ul></ul><script>
+/** What the app is compared with: a plain card of twelve rows in the app's own style sheet, redrawn by a few lines of script. */
+const FIXED = `<!doctype html><html lang="ko"><meta charset="utf-8"><link rel="stylesheet" href="index.css">
+<header class="top"><b class="ttl">0</b></header><main class="wrap"></main><script type="module">
+  const row = n => '<a class="row" href="#0"><img class="ic s" src="icons/scroll.png" alt="" width="48" height="48"><span><b>' + n +
+    '번째 줄</b><small>글자를 누르면 뜻과 자리를 알려 드려요. 처음이라면 기초부터 보세요.</small></span><span class="end">›</span></a>';
   const draw = n => {
-    document.querySelector('h1').textContent = n;
-    document.querySelector('ul').innerHTML = Array.from({ length: 60 }, (_, i) => '<li><b>' + (i + n) + '</b> row</li>').join('');
+    document.querySelector('.ttl').textContent = n;
+    document.querySelector('main').innerHTML =
+      '<section class="card list">' + Array.from({ length: 12 }, (_, i) => row(i + n)).join('') + '</section>';
   };
   draw(0);
   addEventListener('hashchange', () => draw(Number(location.hash.slice(1))));
@@ -46,7 +50,7 @@ async function slowPage(address) {
   return { page, devtools, close: () => context.close() };
 }
 
-/** From the start of loading to the first painted content, in ms. */
+/** From the start of loading to the first text or picture on the glass, in ms. */
 async function firstDrawing(address) {
   const times = [];
   for (let run = 0; run < RUNS; run++) {

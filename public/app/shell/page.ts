@@ -10,6 +10,13 @@ export function show(place: Element, markup: Html): void {
   place.innerHTML = markup.text;
 }
 
+/** Shows a new screen: first what fits into the window, and after two frames the rest (`.opening` in the style sheet). */
+export function openScreen(place: Element, markup: Html): void {
+  place.classList.add('opening');
+  show(place, markup);
+  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(() => place.classList.remove('opening'))));
+}
+
 const standing = new WeakMap<Element, string>();
 
 /** For the bars, which seldom change: writes only what isn't there already. */

@@ -4,7 +4,7 @@ import { ic } from './icons.ts';
 import { isKo, UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { $, centre, focusTitle, keep, part, reshow, show } from './page.ts';
+import { $, centre, focusTitle, keep, openScreen, part, reshow } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { stopRead } from './read.ts';
 import { closeSheet } from './sheet.ts';
@@ -123,11 +123,11 @@ function drawView(view: ViewResult, route: string): void {
   const markup = html`${owners.map(owner => owner.banner?.())}${view.html}`;
   if (route === lastRoute) reshow(part('view'), markup);
   else {
-    show(part('view'), markup);
+    openScreen(part('view'), markup);
     scrollTo(0, 0);
   }
-  // A row that scrolls sideways has just gone back to its start.
-  centre($('.strip > .on'));
+  // A row that scrolls sideways has just gone back to its start. Measuring it waits for the frame, which lays out anyway.
+  requestAnimationFrame(() => centre($('.strip > .on')));
   drawTabs(route, !active() || view.noTabs === true);
   // At the start there was nothing before, so the focus stays where the browser puts it.
   if (lastRoute && (route !== lastRoute || document.activeElement === document.body)) focusTitle();
