@@ -1,30 +1,36 @@
 import { type Category, LEVELS } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
-import { alarmHint } from '../shell/alarms.ts';
+import { ALARM_IDS, type Alarm, alarmSwitch, onTime } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, dayMark, disc, phoneSwitch, row } from '../shell/parts.ts';
+import { choice, dayMark, disc, row } from '../shell/parts.ts';
 import { dayOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
-import { bestDays, careDays, type DestinyDay, destinyDays } from './days.ts';
+import { bestDays, careDays, type DestinyDay, destinyDays, ranked } from './days.ts';
 import { weeks } from './grid.ts';
 
-export let destCat: Category = 'total';
+declare module '../shell/state.ts' {
+  interface Settings {
+    /** The category whose good days were armed last. */
+    destNotify?: Category | null;
+  }
+}
+
+let destCat: Category = 'total';
 
 /** As they stand on the page, so that a tap after midnight still opens the day that it hit. */
 let shown: DestinyDay[] = [];
 
 export function vDestiny(): ViewResult {
-  const { title, lead, cats, legend, best, care, none, notify, notifySub, premium } = L.DESTINY;
+  const { title, lead, cats, legend, best, care, none, notify, premium } = L.DESTINY;
   shown = destinyDays(someone(), destCat);
   const careful = careDays(shown);
-  const bell = { icon: 'bell', title: notify, sub: alarmHint(notifySub) };
   return {
     back: 'home',
     title,
@@ -35,7 +41,7 @@ export function vDestiny(): ViewResult {
         ${bestDays(shown).map(day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
         <h2>${care}</h2>
         ${careful.map(day => dayRow(day, html`<span>${L.DAY[day.f.god].tip}</span>`))}${!careful.length && html`<p>${none}</p>`}</section>
-      <section class="card list">${phoneSwitch('s-dest', data.settings.destNotify === destCat, bell)}
+      <section class="card list">${alarmSwitch(dayAlarm(), notify)}
         ${row({ route: 'premium', icon: 'gem_stone', title: UI.menu.premium, sub: premium })}</section>${disc()}`,
   };
 }
@@ -70,4 +76,36 @@ export function destDaySheet(i: number): void {
       <h3 class="say">${title}</h3></div></div>
     <p>${lines ? lines[level][f.pick] : text}</p>
     ${lines && html`<p class="tip"><b>${UI.advice}</b> ${lines.tip[level]}</p>`}`);
+}
+
+/* --- notifications --- */
+
+const HOUR = 8;
+
+/** The best coming days of the category that is chosen now. Today's morning may be over, so they begin tomorrow. */
+export function dayAlarm(): Alarm {
+  const cat = destCat;
+  return {
+    id: 's-dest',
+    ids: ALARM_IDS.goodDays,
+    hint: () => L.DESTINY.notifySub,
+    // Another category may be on the screen by then.
+    on: () => data.settings.destNotify === destCat,
+    file(armed) {
+      data.settings.destNotify = armed ? cat : null;
+    },
+    fresh() {
+      const coming = ranked(destinyDays(someone(), cat).slice(1));
+      return ALARM_IDS.goodDays.map((id, rank) => {
+        const { t, score, f } = coming[rank]!;
+        return {
+          id,
+          title: L.DESTINY.notifyTitle,
+          body: L.DESTINY.notifyBody(L.CAT_NAMES[cat], score, L.DAY[f.god].title),
+          schedule: onTime({ at: new Date(t.y, t.m - 1, t.d, HOUR) }),
+        };
+      });
+    },
+    news: armed => (armed === null ? L.DESTINY.notifyOff : L.DESTINY.notifyOn(armed)),
+  };
 }

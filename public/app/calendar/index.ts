@@ -1,12 +1,13 @@
+import { setAlarm, showAlarm } from '../shell/alarms.ts';
 import type { Owner } from '../shell/owner.ts';
-import { destNotify, showAlerts } from './alerts.ts';
-import { chooseCat, destDaySheet, vDestiny } from './destiny.ts';
+import { ticked } from '../shell/parts.ts';
+import { chooseCat, dayAlarm, destDaySheet, vDestiny } from './destiny.ts';
 
 export const calendar: Owner = {
   routes: { destiny: vDestiny },
   attrs: { dcat: chooseCat, dday: day => destDaySheet(Number(day)) },
-  changes: { 's-dest': field => destNotify((field as HTMLInputElement).checked) },
+  changes: { 's-dest': field => setAlarm(dayAlarm(), ticked(field)) },
   drawn: route => {
-    if (route === 'destiny') showAlerts();
+    if (route === 'destiny') showAlarm(dayAlarm());
   },
 };

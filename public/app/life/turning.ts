@@ -1,16 +1,14 @@
 import { tenGodOfBranch } from '../../fortune.ts';
-import { alarmHint, rearm, showAlarm } from '../shell/alarms.ts';
-import { STORE } from '../shell/build.ts';
+import { ALARM_IDS, type Alarm, alarmSwitch, onTime } from '../shell/alarms.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc, phoneSwitch } from '../shell/parts.ts';
+import { disc } from '../shell/parts.ts';
 import { type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import type { NotificationRecord } from '../shell/phone.ts';
-import { toast } from '../shell/sheet.ts';
-import { data, saveData } from '../shell/state.ts';
+import { data } from '../shell/state.ts';
 import { countdown, graphRow, timeRow } from './rows.ts';
 import { type TurningPoint, turnings } from './turnings.ts';
 
@@ -29,10 +27,9 @@ const ICON = {
 };
 
 export function vTurning(): ViewResult {
-  const { title, lead, noGender, notify, notifySub } = L.TURN;
+  const { title, lead, noGender, notify } = L.TURN;
   const person = someone();
   const chart = sajuOf(person);
-  const bell = { icon: 'bell', title: notify, sub: alarmHint(notifySub) };
   return {
     back: 'saju',
     title,
@@ -40,7 +37,7 @@ export function vTurning(): ViewResult {
       <ul class="card list">${turnings(person, chart).map(point => pointRow(chart, point))}${
         !person.gender && html`<li class="fine">${noGender}</li>`
       }</ul>
-      <section class="card list">${phoneSwitch('s-turn', !!data.settings.turnNotify, bell)}${graphRow()}${timeRow()}</section>${disc()}`,
+      <section class="card list">${alarmSwitch(turnAlarm, notify)}${graphRow()}${timeRow()}</section>${disc()}`,
   };
 }
 
@@ -56,9 +53,9 @@ function pointRow({ pillars }: PersonChart, { kind, days, line, pil, god, prep }
 
 /** The phone tells of these, so many days ahead, at eight in the morning. */
 const ALERTS = [
-  { kind: 'seun', id: 201, ahead: 0 },
-  { kind: 'daeun', id: 202, ahead: 30 },
-  { kind: 'month', id: 203, ahead: 0 },
+  { kind: 'seun', ahead: 0 },
+  { kind: 'daeun', ahead: 30 },
+  { kind: 'month', ahead: 0 },
 ] as const;
 const HOUR = 8;
 
@@ -66,31 +63,24 @@ const HOUR = 8;
 function alerts(): NotificationRecord[] {
   const person = someone();
   const points = turnings(person, sajuOf(person));
-  return ALERTS.flatMap(({ kind, id, ahead }) => {
+  return ALERTS.flatMap(({ kind, ahead }, i) => {
     const point = points.find(point => point.kind === kind);
     if (!point) return [];
     const at = new Date(point.at.y, point.at.m - 1, point.at.d - ahead, HOUR);
     if (at.getTime() <= Date.now()) return [];
     const body = L.TURN.nBody(L.TURN[kind], point.line);
-    return [{ id, title: L.TURN.nTitle, body, schedule: { at, allowWhileIdle: !STORE } }];
+    return [{ id: ALARM_IDS.turnings[i]!, title: L.TURN.nTitle, body, schedule: onTime({ at }) }];
   });
 }
 
-export async function turnNotify(on: boolean): Promise<void> {
-  let fresh: NotificationRecord[] = [];
-  const arming = (): NotificationRecord[] => {
-    fresh = alerts();
-    return fresh;
-  };
-  const armed = await rearm(
-    ALERTS.map(({ id }) => id),
-    on ? arming : null,
-  );
-  if (armed !== undefined) {
+export const turnAlarm: Alarm = {
+  id: 's-turn',
+  ids: ALARM_IDS.turnings,
+  hint: () => L.TURN.notifySub,
+  on: () => !!data.settings.turnNotify,
+  file(armed) {
     data.settings.turnNotify = armed;
-    if (saveData() && armed === on) toast(on ? L.TURN.notifyOn(fresh.length) : L.TURN.notifyOff);
-  }
-  await showAlerts();
-}
-
-export const showAlerts = (): Promise<void> => showAlarm('s-turn', () => !!data.settings.turnNotify, L.TURN.notifySub);
+  },
+  fresh: alerts,
+  news: armed => (armed === null ? L.TURN.notifyOff : L.TURN.notifyOn(armed)),
+};

@@ -2,7 +2,7 @@ import { CONFIG } from '../../config.ts';
 import { LANGS } from '../../lang/index.ts';
 import { gameOf, levelOf, lvName } from '../habits/xp.ts';
 import { myInfoCard } from '../home/info.ts';
-import { alarmHint } from '../shell/alarms.ts';
+import { alarmSwitch } from '../shell/alarms.ts';
 import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
@@ -16,6 +16,7 @@ import { shareText } from '../shell/share.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { data, type Settings, saveData } from '../shell/state.ts';
 import { learnBadge } from '../study/progress.ts';
+import { reminder } from './reminder.ts';
 
 /* --- rows that aren't links --- */
 
@@ -52,7 +53,7 @@ const rule = (id: string, label: string, names: Record<string, string>, chosen: 
 
 export function vMore(): ViewResult {
   const { moreMenu, docs, calc } = UI;
-  const { theme = 'system', haptic, notify, timeRule, ziRule } = data.settings;
+  const { theme = 'system', haptic, timeRule, ziRule } = data.settings;
   const person = someone();
   const size = sizeOf();
   return {
@@ -82,7 +83,7 @@ export function vMore(): ViewResult {
         ${rule('s-zr', calc.ziRule, calc.ziRules, ziRule)}
       </section>
       <section class="card list">
-        ${phoneSwitch('s-notify', notify, { icon: 'bell', title: moreMenu.notify, sub: alarmHint(UI.notifyHint) })}
+        ${alarmSwitch(reminder, moreMenu.notify)}
         <div class="row">${rowBody({ icon: 'pencil', title: moreMenu.big, end: html`` })}
           <div class="seg">${UI.sizes.map((label, i) => choice(html`data-size="${i}"`, label, i === size))}</div></div>
         ${press('wipe', { icon: 'locked', title: moreMenu.wipe })}

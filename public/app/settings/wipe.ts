@@ -1,5 +1,6 @@
 import { gameOf } from '../habits/xp.ts';
 import { endWiz } from '../people/wizard.ts';
+import { ALARM_IDS } from '../shell/alarms.ts';
 import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
@@ -10,8 +11,6 @@ import { go, render } from '../shell/router.ts';
 import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
 import { data, saveData, wipeData } from '../shell/state.ts';
 
-/** Every id under which the app arms notifications. */
-const NOTIFICATIONS = [1, 101, 102, 103, 201, 202, 203, 301, 302];
 /** Milliseconds: the user's data goes, whatever the phone does. */
 const PATIENCE = 3_000;
 
@@ -22,7 +21,7 @@ export const askWipe = (): void =>
 
 /** Leaves nothing but the language. */
 export async function wipe(): Promise<void> {
-  if (canNotify()) await within(disarm(NOTIFICATIONS), PATIENCE).catch(console.error);
+  if (canNotify()) await within(disarm(Object.values(ALARM_IDS).flat()), PATIENCE).catch(console.error);
   const wiped = wipeData();
   endWiz();
   clearCharts();

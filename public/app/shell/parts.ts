@@ -34,6 +34,8 @@ export const phoneSwitch = (id: string, on: boolean, body: Omit<RowBody, 'end'>)
   return html`<label class="row">${rowBody({ ...body, end })}</label>`;
 };
 
+export const ticked = (field: HTMLElement): boolean => (field as HTMLInputElement).checked;
+
 /** One of several buttons of which the chosen one is marked. */
 export const choice = (action: Html, label: Html | string, on: boolean, look = ''): Html =>
   html`<button type="button" ${action} class="${look} ${on && 'on'}" aria-pressed="${String(on)}">${label}</button>`;

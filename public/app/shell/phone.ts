@@ -55,7 +55,7 @@ export function feel(kind: Feel): void {
 /* --- notifications --- */
 
 export interface NotificationRecord {
-  /** Fixed per purpose: 1 daily reminder, 101–103 good days, 201–203 turning points, 301 morning call, 302 evening. */
+  /** Fixed for each purpose, so that it can be cancelled. */
   id: number;
   title: string;
   body: string;
