@@ -1,7 +1,7 @@
 import { CONFIG, type Config } from '../public/config.ts';
 
 /** What each kind of build changes of the shipped settings. `npm run build -- --mode store` makes a store build. */
-export const PROFILES = {
+const PROFILES = {
   production: {},
   store: { STORE: true, TEST_MODE: false, TEST_PAYMENT: false },
   nopay: { NO_PAY: true, TEST_MODE: false },

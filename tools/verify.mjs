@@ -22,7 +22,9 @@ function termError(utc, longitude) {
 }
 
 const errors = Array.from(TERMS.t, (utc, i) => Math.abs(termError(utc, (15 * (TERMS.k0 + i)) % 360)));
-console.log(`solar terms  ${errors.length} of 1898–2101, at most ${Math.max(...errors).toFixed(1)} s from a second theory`);
+console.log(
+  `solar terms  ${errors.length} of 1898–2101, at most ${Math.max(...errors).toFixed(1)} s from a second theory`,
+);
 
 /** The platform's own Korean calendar. */
 const dangi = new Intl.DateTimeFormat('en-u-ca-dangi', { timeZone: 'UTC' });

@@ -11,8 +11,9 @@ const tip = '.tour-tip';
 const next = `${tip} .btn:last-child`;
 const act = (name: string): string => `[data-act="${name}"]`;
 
-/** The intro is over by itself soon: no time to aim. */
-const enter = (page: Page): Promise<void> => page.locator(act('appenter')).dispatchEvent('click');
+/** The intro is over by itself soon, on a slow machine before one can aim. */
+const enter = (page: Page): Promise<void> =>
+  page.evaluate(button => document.querySelector<HTMLElement>(button)?.click(), act('appenter'));
 /** Lets the page's timers run only when a test says so. */
 async function holdTime(page: Page): Promise<void> {
   await page.clock.install({ time: new Date('2026-10-21T08:00:00+09:00') });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 // A phone for the page: the native bridge of the shell, which notes every call and answers as a test wishes.
 
-export interface PhoneCall {
+interface PhoneCall {
   service: string;
   method: string;
   options: Record<string, unknown>;

@@ -119,7 +119,7 @@ function advice(person: Person, day: Day): [emoji: string, title: string, text: 
 /* --- the whole --- */
 
 /** What today holds for a person; `inline` as a part of today's fortune, else for the sheet. */
-export function briefOf(person: Person, inline: boolean): Html {
+function briefOf(person: Person, inline: boolean): Html {
   const { hi, parts, score, listen, more, close } = L.BRIEF;
   const { name } = person;
   const day = dayFor(person);

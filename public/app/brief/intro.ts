@@ -17,7 +17,7 @@ declare module '../shell/state.ts' {
 }
 
 /** The cat with its crystal ball lies over the first screen for a moment. */
-export function appIntroShow(): void {
+function appIntroShow(): void {
   const date = iso(today());
   const firstToday = TESTM() || data.appIntro !== date;
   const layer = addToPage(html`<div id="appintro"><img src="img/intro/velmo.jpg" alt="">

@@ -6,7 +6,7 @@ import { toast } from '../shell/sheet.ts';
 import { record, saveData } from '../shell/state.ts';
 import { stepTime } from './times.ts';
 
-export type TourKey = 'home' | 'saju';
+type TourKey = 'home' | 'saju';
 
 declare module '../shell/state.ts' {
   interface Data {

@@ -7,16 +7,16 @@ import { record } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 
 /** What beans are given for, as the texts name it. */
-export type BeanKind = keyof typeof L.KONG.logK;
+type BeanKind = keyof typeof L.KONG.logK;
 
-export interface Credit {
+interface Credit {
   /** Date of the credit. */
   d: string;
   k: BeanKind;
   n: number;
 }
 
-export interface Wallet {
+interface Wallet {
   /** The total, which only grows. */
   n: number;
   /** The newest credits first; older ones drop off, their beans stay. */

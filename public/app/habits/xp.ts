@@ -8,7 +8,7 @@ import { kongEarn, kongOf, kongPill } from './kong.ts';
 /** What was done on a day, by the name of the action. */
 export type DayLog = Record<string, 1>;
 
-export interface Game {
+interface Game {
   /** Experience points; they only grow. */
   xp: number;
   /** By date; the newest dates are kept. */

@@ -6,7 +6,7 @@ import { data, type PersonRecord } from '../shell/state.ts';
 
 type Need = keyof typeof L.HOME2.need;
 
-export interface Completeness {
+interface Completeness {
   /** In the order of the steps that the pack names. */
   steps: boolean[];
   percent: number;

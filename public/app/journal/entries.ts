@@ -7,7 +7,7 @@ export type Kind = 'event' | 'goal' | 'wish';
 export type Mood = 'good' | 'soso' | 'hard';
 
 /** How a day was foretold in one category; written with an entry and never computed again. */
-export interface FortuneSnap {
+interface FortuneSnap {
   score: number;
   level: Level;
   god: God;

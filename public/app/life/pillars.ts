@@ -35,7 +35,7 @@ export function ageNow({ solar }: Pick<ChartResult, 'solar'>): number {
   return y - solar.y - (before ? 1 : 0);
 }
 
-export interface DecadeNow {
+interface DecadeNow {
   /** None before the first period. */
   cur: Pillar | null;
   from: number;

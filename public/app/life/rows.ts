@@ -29,7 +29,7 @@ export const decadesRow = (sub: string) =>
   row({ route: 'premium', icon: 'gem_stone', title: UI.daeunTitle, sub, end: ic('locked', 'xs') });
 
 /** What the menu calls the group of the life-flow screens. */
-export const MENU_GROUP_LIFE = (): string => L.ALL_GROUPS.find(({ keys }) => keys.includes('lifegraph'))?.title ?? '';
+const MENU_GROUP_LIFE = (): string => L.ALL_GROUPS.find(({ keys }) => keys.includes('lifegraph'))?.title ?? '';
 
 /** The way from the chart to what becomes of it. */
 export function lifeCard(person: Person, chart: PersonChart): Html {

@@ -25,7 +25,7 @@ const radios = (name: string, labels: Record<string, string>, chosen: string | n
       html`<label><input type="radio" name="${name}" value="${value}" ${value === chosen && html`checked`}>${label}</label>`,
   );
 
-export function personForm(person: PersonRecord): Html {
+function personForm(person: PersonRecord): Html {
   const { form } = UI;
   const { timeUnknown, timeApprox } = person;
   const group = (legend: string, inside: Html) =>

@@ -37,7 +37,7 @@ export const vFortune: View = argument => {
   };
 };
 
-export const catsList = ({ cats, pick }: PeriodFortune, period: Period): Html =>
+const catsList = ({ cats, pick }: PeriodFortune, period: Period): Html =>
   html`<section class="card list"><h2>${UI.catsAll(UI.periods[period])}</h2>${SCORED.map(cat => {
     const { score, level } = cats[cat];
     return html`<a class="row" href="#luck-${cat}-${period}">${ic(CAT_ICON[cat], 's')}

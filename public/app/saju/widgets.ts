@@ -43,7 +43,7 @@ function branchCell(branch: number): ReturnType<typeof stemCell> {
 }
 
 /** One character of a chart under its label; with a key a tap explains it. */
-export function charCell(kind: 'stem' | 'branch', index: number, label: Html, key = ''): Html {
+function charCell(kind: 'stem' | 'branch', index: number, label: Html, key = ''): Html {
   const { el, hanja, read, sub } = kind === 'stem' ? stemCell(index) : branchCell(index);
   const inside = html`${label}<span class="hj">${hanja}</span><span class="rd">${read}<small>${sub}</small></span>`;
   return key

@@ -10,7 +10,7 @@ export const TESTM = (): boolean => CONFIG.TEST_MODE;
 export const STORE = CONFIG.STORE;
 
 /** A paid route is one of these names, alone or with an argument. */
-export const PAID_RE = /^(premium|rpt|pay|mine|gift|giftsend|lp)(-|$)/;
+const PAID_RE = /^(premium|rpt|pay|mine|gift|giftsend|lp)(-|$)/;
 export const paidOff = (route = ''): boolean => CONFIG.NO_PAY && PAID_RE.test(route);
 
 /** The store's readers see no "preview" tail. */

@@ -3,7 +3,7 @@ import * as ko from '../../lang/ko.ts';
 import { data } from './state.ts';
 
 // The current language. All of these change with a switch, so read them when drawing and keep no copy.
-export let curLang: LangCode = 'ko';
+let curLang: LangCode = 'ko';
 export let L: Pack = ko;
 export let UI = L.UI;
 export let NAMES = L.NAMES;

@@ -114,9 +114,9 @@ export function periodPillar(period: Period): Pillar {
 export const fortuneOf = (person: PersonRecord, pillar: Pillar) => periodFortune(sajuOf(person), pillar, person.gender);
 
 /** From here on a day counts as a good one. */
-export const GOOD_DAY = 87;
+const GOOD_DAY = 87;
 
-export interface GoodDay {
+interface GoodDay {
   d: number;
   wd: number;
   score: number;

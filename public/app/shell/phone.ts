@@ -115,7 +115,7 @@ export const statusBar = (dark: boolean): void =>
 /** The user takes time to choose; a sheet that never reports back still ends. */
 const SHARING = 300_000;
 
-export interface Shared {
+interface Shared {
   title: string;
   text: string;
   url?: string;

@@ -27,7 +27,7 @@ export const allRoutes = (): string[] => [...new Set([...routes.keys(), ...COMIN
 /* --- where we are, and going elsewhere --- */
 
 export const currentRoute = (): string => location.hash.slice(1) || 'home';
-export const routeName = (route: string): string => route.split('-', 1)[0]!;
+const routeName = (route: string): string => route.split('-', 1)[0]!;
 
 export function go(route: string): void {
   if (currentRoute() === route) render();
@@ -159,7 +159,7 @@ const TAB_ROUTES = {
   match: 'starmatch namematch match',
   more: 'rpt pay mine doc more people person',
 };
-export const TAB_OF: Record<string, string> = Object.fromEntries(
+const TAB_OF: Record<string, string> = Object.fromEntries(
   Object.entries(TAB_ROUTES).flatMap(([tab, names]) => names.split(' ').map(name => [name, tab])),
 );
 

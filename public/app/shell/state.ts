@@ -92,7 +92,7 @@ function parse(text: string): Data | null {
   return sound;
 }
 
-export function loadData(): Data | null {
+function loadData(): Data | null {
   const text = read();
   if (!text) return null;
   try {

@@ -50,7 +50,7 @@ export const myChars = ({ pillars }: Pick<ChartResult, 'pillars'>): ChartChar[] 
 
 /* --- their ten gods --- */
 
-export interface GodWhy {
+interface GodWhy {
   /** The stem that decides: the character itself, or the main one hidden in a branch. */
   x: number;
   g: God;
