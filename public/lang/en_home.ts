@@ -1,7 +1,8 @@
-import { FMT } from './en_ui.ts';
 import type * as ko from './ko.ts';
 
 export const MASCOT = { name: 'Velmo' } satisfies typeof ko.MASCOT;
+
+export const HOME = { hi: n => `Hello, ${n}` } satisfies typeof ko.HOME;
 
 export const HOME2 = {
   infoT: 'My details',
@@ -57,42 +58,6 @@ export const HOME3 = {
     notifySub: 'A morning note for each good day in the next 30',
   },
 } satisfies typeof ko.HOME3;
-
-export const HOME4 = {
-  checkT: 'Yesterday’s fortune: hit or miss?',
-  checkSub: (score, title) => `Yesterday: ${score} pts · ${title}`,
-  opts: [
-    ['👍', 'Hit'],
-    ['😐', 'Half'],
-    ['👎', 'Miss'],
-  ],
-  doneT: 'Yesterday is in the log',
-  doneLine: (rate, streak) => `${rate}% hit rate · ${FMT.streak(streak)}`,
-  more: 'See the log',
-  pageT: 'My hits and misses',
-  lead: 'Each morning, tap whether yesterday’s fortune was a hit. The more days you log, the better you can tell if the fortunes fit.',
-  none: 'Nothing in the log yet. Tomorrow morning, the home screen will ask you about yesterday.',
-  rateT: 'Hit rate',
-  daysT: 'Logged',
-  streakT: 'In a row',
-  days: FMT.days,
-  toneT: 'Which days hit most often?',
-  tones: ['Good days (80 and up)', 'Ordinary days', 'Careful days (under 62)'],
-  toneRate: (rate, n) => (n > 0 ? `${rate}% · ${FMT.days(n)}` : 'None yet'),
-  lastT: 'Last 14 days',
-  marks: ['👎 Miss', '😐 Half', '👍 Hit'],
-  empty: '—',
-  note: 'A fortune is one way to look back on a day. Log the misses as well as the hits, and your own rhythm starts to show.',
-
-  saved: 'Picture saved and text copied',
-  share: 'Share',
-  appShare: url =>
-    `🔮 Velmo — today’s fortune, tarot, zodiac animals, and compatibility in one place!\nTry it 👉 ${url}`,
-  making: 'Drawing the picture…',
-  shareSub: (name, m, d) => `${name}’s fortune · ${FMT.month(m)} ${d}`,
-  shareCta: 'Come and see yours!',
-  shareText: (name, score, title, url) => `🔮 ${name}’s fortune today: ${score} pts — ${title}\nSee yours 👉 ${url}`,
-} satisfies typeof ko.HOME4;
 
 export const HOME5 = {
   orderBtn: 'Reorder menu',

@@ -1,18 +1,6 @@
 import { FMT } from './en_ui.ts';
 import type * as ko from './ko.ts';
 
-export const MENU_LIFE = {
-  lifegraph: 'Life destiny graph',
-  timemachine: 'Destiny time machine',
-  turning: 'Life turning points',
-} satisfies typeof ko.MENU_LIFE;
-
-export const MENU_KEYS_LIFE = {
-  lifegraph: 'graph chart-of-life lifetime my-20s my-30s my-40s my-50s decade old-age luck-cycle',
-  timemachine: 'time-machine past future ten-years years-ago next-year last-year',
-  turning: 'turning-point change new-cycle start-of-spring solar-term prepare',
-} satisfies typeof ko.MENU_KEYS_LIFE;
-
 export const LIFE = {
   title: 'Life destiny graph',
   lead: 'From birth to 100, see love, career, money, and people as four lines.',

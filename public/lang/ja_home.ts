@@ -1,7 +1,8 @@
-import { FMT } from './ja_ui.ts';
 import type * as ko from './ko.ts';
 
 export const MASCOT = { name: 'Velmo' } satisfies typeof ko.MASCOT;
+
+export const HOME = { hi: n => `こんにちは、${n}さん` } satisfies typeof ko.HOME;
 
 export const HOME2 = {
   infoT: 'わたしの情報',
@@ -56,42 +57,6 @@ export const HOME3 = {
     notifySub: 'これから30日の吉日を、その日の朝にお知らせします',
   },
 } satisfies typeof ko.HOME3;
-
-export const HOME4 = {
-  checkT: '昨日の運勢、当たりましたか？',
-  checkSub: (score, title) => `昨日は${score}点・${title}`,
-  opts: [
-    ['👍', '当たり'],
-    ['😐', '半分'],
-    ['👎', 'はずれ'],
-  ],
-  doneT: '昨日の答え合わせ、完了',
-  doneLine: (rate, streak) => `的中率${rate}%・連続${streak}日`,
-  more: '記録を見る',
-  pageT: '当たりはずれ帳',
-  lead: '毎朝、昨日の運勢が当たったかどうかを選ぶだけ。続けるほど、自分と占いの相性がわかります。',
-  none: 'まだ記録がありません。明日の朝、ホーム画面で答え合わせをどうぞ。',
-  rateT: '的中率',
-  daysT: '記録した日',
-  streakT: '連続記録',
-  days: FMT.days,
-  toneT: 'よく当たったのは、どんな日？',
-  tones: ['好調な日（80点以上）', 'ふつうの日', '慎重な日（62点未満）'],
-  toneRate: (rate, n) => (n > 0 ? `${rate}%・${n}日` : 'まだありません'),
-  lastT: 'この14日間',
-  marks: ['👎 はずれ', '😐 半分', '👍 当たり'],
-  empty: '—',
-  note: 'はずれた運勢も、その日を思い出すきっかけになります。当たりと並べておくと、自分の波が見えてきます。',
-
-  saved: '画像を保存して、文章をコピーしました',
-  share: 'シェア',
-  appShare: url => `🔮 Velmo — 今日の運勢もタロットも干支占いも相性も、これひとつ！\nやってみて 👉 ${url}`,
-  making: '画像を作っています…',
-  shareSub: (name, m, d) => `${name}さんの今日の運勢・${m}月${d}日`,
-  shareCta: '今日の運勢、見においで！',
-  shareText: (name, score, title, url) =>
-    `🔮 ${name}さんの今日の運勢は${score}点 — ${title}\n今日はどんな日か、見てみて 👉 ${url}`,
-} satisfies typeof ko.HOME4;
 
 export const HOME5 = {
   orderBtn: 'メニューの並びを変える',

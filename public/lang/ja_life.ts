@@ -1,17 +1,5 @@
 import type * as ko from './ko.ts';
 
-export const MENU_LIFE = {
-  lifegraph: '人生の運命グラフ',
-  timemachine: '運命タイムマシン',
-  turning: '人生の転換点',
-} satisfies typeof ko.MENU_LIFE;
-
-export const MENU_KEYS_LIFE = {
-  lifegraph: '人生グラフ 一生 生涯 100歳 大運 20代 30代 40代 50代',
-  timemachine: 'タイムマシン 過去 未来 10年前 10年後 年ごと 流年',
-  turning: '転換点 転機 変わり目 節目 大運 立春 節気',
-} satisfies typeof ko.MENU_KEYS_LIFE;
-
 export const LIFE = {
   title: '人生の運命グラフ',
   lead: '0歳から100歳まで、恋愛・仕事・お金・対人の流れを線で描きます。',

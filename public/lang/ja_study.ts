@@ -1,5 +1,5 @@
-import { withReading } from './ja_course.ts';
 import { SIJIN } from './ja_people.ts';
+import { withReading } from './ja_ui.ts';
 import type * as ko from './ko_study.ts';
 
 const LESSONS: typeof ko.LEARN.LESSONS = [

@@ -1,5 +1,8 @@
 import type * as ko from './ko.ts';
 
+/** A character with its reading, unless the reading is the character itself. */
+export const withReading = (hanja: string, read: string) => (read && read !== hanja ? `${hanja}（${read}）` : hanja);
+
 export const UI = {
   appName: 'Velmo',
   iconCredit: 'イラスト：Velmo 自社制作',

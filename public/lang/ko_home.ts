@@ -1,6 +1,8 @@
 /** The mascot's own name, whatever cat the user has chosen. */
 export const MASCOT = { name: 'Velmo' };
 
+export const HOME = { hi: (n: string) => `반가워요, ${n}님` };
+
 export const HOME2 = {
   infoT: '내 정보',
   acc: (percent: number) => `정확도 ${percent}%`,
@@ -55,46 +57,8 @@ export const HOME3 = {
   },
 };
 
-export const HOME4 = {
-  checkT: '어제 운세, 맞았나요?',
-  checkSub: (score: number, title: string) => `어제 ${score}점 · ${title}`,
-  /** Emoji and label of the answers 2, 1 and 0, in this order. */
-  opts: [
-    ['👍', '맞았어요'],
-    ['😐', '반반'],
-    ['👎', '아니에요'],
-  ] satisfies [string, string][],
-  doneT: '어제 운세 기록 완료',
-  doneLine: (rate: number, streak: number) => `내 적중률 ${rate}% · ${streak}일 연속 기록`,
-  more: '기록 보기',
-  pageT: '내 운세 적중 기록',
-  lead: '어제 운세가 맞았는지 아침마다 한 번만 눌러 주세요. 쌓일수록 나하고 얼마나 맞는지 또렷해져요.',
-  none: '아직 기록이 없어요. 내일 아침 첫 화면에서 어제 운세를 확인해 주세요.',
-  rateT: '내 적중률',
-  daysT: '기록한 날',
-  streakT: '연속 기록',
-  days: (n: number) => `${n}일`,
-  toneT: '어떤 날이 잘 맞았나요?',
-  /** Good, normal and careful days. */
-  tones: ['좋은 날 (80점 이상)', '보통 날', '조심하라던 날 (62점 미만)'],
-  toneRate: (rate: number, n: number) => (n > 0 ? `${rate}% · ${n}일` : '아직 없어요'),
-  lastT: '최근 14일',
-  /** Indexed by the answer. */
-  marks: ['👎 아니에요', '😐 반반', '👍 맞았어요'],
-  empty: '—',
-  note: '운세는 지난 하루를 돌아보는 참고예요. 맞은 날도 빗나간 날도 적어 두면 내 흐름이 보여요.',
-
-  saved: '사진을 저장하고 글을 복사했어요',
-  share: '공유',
-  appShare: (url: string) => `🔮 Tavik — 오늘 운세·타로·띠별 운세·궁합까지 한 번에!\n너도 해 봐 👉 ${url}`,
-  making: '오늘 운세 사진을 만들고 있어요…',
-  shareSub: (name: string, m: number, d: number) => `${name}님의 오늘 운세 · ${m}월 ${d}일`,
-  shareCta: '너도 오늘 운세 보러 와!',
-  shareText: (name: string, score: number, title: string, url: string) =>
-    `🔮 ${name}님의 오늘 운세 ${score}점 — ${title}\n너도 오늘 운세 봐 👉 ${url}`,
-};
-
 type SunAndMoon = (sun: string, moon: string) => string;
+
 type AnimalAndStars = (animal: string, stars: string) => string;
 
 /** The big menu: small label, then title. */

@@ -1,18 +1,6 @@
 import type { God } from '../relations.ts';
 import { josa } from './ko_ui.ts';
 
-export const MENU_LIFE = {
-  lifegraph: '인생 운명 그래프',
-  timemachine: '운명 타임머신',
-  turning: '인생 전환점',
-};
-
-export const MENU_KEYS_LIFE = {
-  lifegraph: '인생 그래프 평생 100세 흐름 대운 20대 30대 40대 50대',
-  timemachine: '타임머신 과거 미래 10년 연도 해마다 세운',
-  turning: '전환점 대운 바뀌는 해 입춘 절기 변화 준비 알림',
-};
-
 export const LIFE = {
   title: '인생 운명 그래프',
   lead: '태어나서 100세까지, 사랑·직업·재물·대인의 흐름을 선으로 그려 드려요.',

@@ -1,5 +1,3 @@
-export const HOME = { hi: (n: string) => `반가워요, ${n}님` };
-
 // The order is that of the menu; the chat's search gives its hits in it.
 export const MENU = {
   today: '오늘 운세',
@@ -49,4 +47,187 @@ export const MENU_KEYS = {
   premium: '신년운세 대운 정밀 유료',
 };
 
-export const APPINTRO = { sub: 'Velmo가 수정구슬로 오늘의 운을 비춰 드려요', skip: '건너뛰기' };
+export const MENU_DAILY = {
+  learn: '사주 공부',
+  destiny: '운명 캘린더',
+  cards3: '하루 세 번 카드',
+  journal: '운명 기록장',
+  level: '운명 레벨',
+};
+
+export const MENU_KEYS_DAILY = {
+  learn:
+    '사주 공부 배우기 강의 입문 초보 기초 용어 뜻 천간 지지 오행 음양 십신 비견 겁재 식신 상관 편재 정재 편관 정관 편인 정인 일간 지장간 대운 신살',
+  destiny: '캘린더 달력 30일 한 달 좋은 날 길일 날짜 택일 미리 보기 알림',
+  cards3: '카드 하루 세 번 아침 오후 저녁 뽑기 기회 조심',
+  journal: '기록 일기 메모 목표 소망 소원 추억 박물관 적기',
+  level: '레벨 경험치 업적 배지 미션 출석 할 일 운명 나무',
+};
+
+export const MENU_LIFE = {
+  lifegraph: '인생 운명 그래프',
+  timemachine: '운명 타임머신',
+  turning: '인생 전환점',
+};
+
+export const MENU_KEYS_LIFE = {
+  lifegraph: '인생 그래프 평생 100세 흐름 대운 20대 30대 40대 50대',
+  timemachine: '타임머신 과거 미래 10년 연도 해마다 세운',
+  turning: '전환점 대운 바뀌는 해 입춘 절기 변화 준비 알림',
+};
+
+const more = {
+  samjae: '삼재',
+  direction: '이사 방위',
+  sonday: '손 없는 날',
+  big3: '내 별자리 3개',
+  starmatch: '별자리 궁합',
+  name: '이름 풀이',
+  namematch: '이름 궁합',
+  naming: '이름·닉네임 짓기',
+  iching: '오늘의 괘',
+  tarot: '오늘의 타로',
+  dream: '꿈해몽',
+  bio: '바이오리듬',
+  lifenum: '생명수',
+  tojeong: '토정비결',
+  dangsaju: '당사주',
+  jami: '자미두수',
+  face: '관상·손금',
+  rpt_newyear: '신년운세 PDF',
+  rpt_match: '궁합 PDF',
+  all: '모든 운세',
+};
+
+/** The Japanese almanac has its screens in Japanese only. */
+export const MENU_MORE: typeof more & { kaiun?: string; tenchu?: string; kyusei?: string } = more;
+
+export const MENU_TAROT = { tarot5: '별빛 타로점집' };
+
+export const MENU_TTI = { lucky: '오늘의 행운 뽑기', zodiac: '나의 12간지 수집' };
+
+export const MENU_ASTRO = {
+  natal: '출생 차트',
+  transit: '행성 이동 월별 운세',
+  astroyear: '올해의 별 흐름',
+  synastry: '별 궁합 비교',
+  astroai: 'AI 점성술사 상담',
+  astromission: '매일 별자리 미션',
+};
+
+export const MENU_ASK = { ask: '지금 고민 한 줄' };
+
+export type MenuKey =
+  | keyof typeof MENU
+  | keyof typeof MENU_MORE
+  | keyof typeof MENU_DAILY
+  | keyof typeof MENU_LIFE
+  | keyof typeof MENU_TAROT
+  | keyof typeof MENU_TTI
+  | keyof typeof MENU_ASTRO
+  | keyof typeof MENU_ASK;
+
+export const ALL_GROUPS: { title: string; keys: MenuKey[] }[] = [
+  { title: '매일 들르는 곳', keys: ['destiny', 'cards3', 'journal', 'level'] },
+  { title: '사주 공부', keys: ['learn', 'saju', 'oheng', 'calendar'] },
+  { title: '내 인생 흐름', keys: ['lifegraph', 'timemachine', 'turning'] },
+  {
+    title: '생년월일로 보는 사주',
+    keys: [
+      'today',
+      'tomorrow',
+      'month',
+      'year',
+      'saju',
+      'oheng',
+      'love',
+      'money',
+      'business',
+      'career',
+      'study',
+      'people',
+      'family',
+      'travel',
+      'condition',
+      'calendar',
+      'tojeong',
+      'dangsaju',
+      'jami',
+    ],
+  },
+  { title: '띠로 보는 운', keys: ['tti', 'lucky', 'zodiac', 'samjae', 'direction', 'sonday'] },
+  {
+    title: '서양 점성술 · 별자리',
+    keys: ['natal', 'star', 'big3', 'starmatch', 'synastry', 'transit', 'astroyear', 'astromission', 'astroai'],
+  },
+  { title: '이름으로 보는 운', keys: ['name', 'namematch', 'naming'] },
+  { title: '궁합', keys: ['match', 'starmatch', 'namematch'] },
+  { title: '괘·카드·꿈', keys: ['ask', 'tarot5', 'tarot', 'iching', 'dream'] },
+  { title: '재미로 보는 것', keys: ['bio', 'lifenum', 'face'] },
+  { title: '프리미엄 리포트(PDF)', keys: ['rpt_newyear', 'rpt_match', 'premium'] },
+];
+
+export const ALLP = {
+  title: '모든 운세',
+  lead: '운세 종류 지도에 있는 메뉴를 한곳에 모았어요.',
+  soon: '준비 중',
+};
+
+/** A reading to come: its menu label, what it will do, what is still missing. */
+type Announced = [title: string, what: string, status: string];
+
+export const SOON = {
+  tojeong: [
+    more.tojeong,
+    '설날이면 온 식구가 둘러앉아 보던 그 책이에요. 음력 생일로 괘를 뽑아 한 해와 열두 달을 풀어 드려요.',
+    '괘가 144가지라 풀이도 그만큼 새로 써야 해요.',
+  ],
+  dangsaju: [
+    more.dangsaju,
+    '태어난 해, 달, 날, 시에서 별을 하나씩 찾아 초년부터 말년까지 그림으로 펼쳐 드려요.',
+    '그림책처럼 보는 사주라 그림을 한 장씩 새로 그려야 해요.',
+  ],
+  jami: [
+    more.jami,
+    '음력 생일과 태어난 시로 열두 궁에 별을 앉히고, 궁마다 어떤 별이 사는지 읽어 드려요.',
+    '유파마다 별을 놓는 법이 달라서 어느 쪽을 따를지부터 정해야 해요.',
+  ],
+  naming: [
+    more.naming,
+    '사주에 모자란 기운을 채우는 이름, 닉네임, 영어 이름, 반려동물 이름을 지어 드려요.',
+    '이름감마다 뜻과 소리를 맞춰 봐야 해서 품이 좀 들어요.',
+  ],
+  face: [
+    more.face,
+    '얼굴이나 손을 찍으면 선을 그어\u00a0가며 전해 오는 관상과 손금 이야기를 들려 드려요.',
+    '사진은 휴대폰 안에서만 살펴보고, 저장하거나 보내지 않을 거예요.',
+  ],
+} satisfies Record<string, Announced>;
+
+export const SOON_ASTRO = {
+  transit: [
+    MENU_ASTRO.transit,
+    '지금 하늘의 행성이 내 출생 차트 어디를 지나는지 달마다 짚어 드려요.',
+    '행성 자리는 계산해 뒀고, 달마다 붙일 풀이가 남았어요.',
+  ],
+  astroyear: [
+    MENU_ASTRO.astroyear,
+    '걸음이 느린 목성과 토성을 따라가며 올 한 해의 큰 줄기를 읽어 드려요.',
+    '별자리마다 글을 따로 써야 해서 시간이 걸려요.',
+  ],
+  synastry: [
+    MENU_ASTRO.synastry,
+    '두 사람의 출생 차트를 겹쳐 놓고 어디서 통하고 어디서 부딪히는지 봐요.',
+    '차트 두 장을 한눈에 보여 줄 그림이 아직 남았어요.',
+  ],
+  astroai: [
+    MENU_ASTRO.astroai,
+    '내 출생 차트를 펴 놓고 궁금한 걸 편하게 물어보는 자리예요.',
+    '엉뚱한 대답을 하지 않는지 확인하고 나서 열 거예요.',
+  ],
+  astromission: [
+    MENU_ASTRO.astromission,
+    '그날 달이 머무는 별자리에 맞춰 짧은 할 일을 하나씩 드려요.',
+    '같은 미션이 금방 돌아오지 않게 넉넉히 써 둬야 해요.',
+  ],
+} satisfies Record<string, Announced>;

@@ -91,7 +91,7 @@ test.each(LANGS)('no sentence in %s is read twice', lang => {
 
 test('Japanese and English texts hold no Hangul', () => {
   const files = readdirSync('public/lang').filter(file => /^(ja|en)_/.test(file));
-  expect(files).toContain('ja_core.ts');
+  expect(files).toContain('ja_fortunes.ts');
   expect(files.filter(file => /\p{Script=Hangul}/u.test(readFileSync(`public/lang/${file}`, 'utf8')))).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import type { MenuKey } from '../../lang/ko_menu_all.ts';
+import type { MenuKey } from '../../lang/ko_menu.ts';
 import { paidOff } from '../shell/build.ts';
 import { pad } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';

@@ -1,24 +1,6 @@
 import { FMT } from './en_ui.ts';
 import type * as ko from './ko.ts';
 
-export const MENU_DAILY = {
-  learn: 'Saju basics',
-  destiny: 'Destiny calendar',
-  cards3: 'Three cards a day',
-  journal: 'Destiny journal',
-  level: 'Destiny level',
-} satisfies typeof ko.MENU_DAILY;
-
-// A hyphen keeps a term together; its single words would turn up in any sentence.
-export const MENU_KEYS_DAILY = {
-  learn:
-    'learn lesson course beginner basics glossary heavenly-stem earthly-branch five-elements yin-yang ten-gods friend-star rob-wealth eating-god hurting-officer indirect-wealth direct-wealth seven-killings direct-officer indirect-resource direct-resource day-master hidden-stem luck-cycle',
-  destiny: 'calendar 30-days good-day lucky-day best-day pick-a-date ahead alert',
-  cards3: 'three-cards daily-card morning-card afternoon-card evening-card draw-a-card',
-  journal: 'journal diary entry write-down goals wish memories museum',
-  level: 'level points badge achievement mission streak to-do destiny-tree',
-} satisfies typeof ko.MENU_KEYS_DAILY;
-
 const missions: typeof ko.MISSION.list = {
   bigyeon: [
     'Send an old photo to someone who’s in it.',
@@ -252,58 +234,73 @@ export const CARD3 = {
   ev: evening,
 } satisfies typeof ko.CARD3;
 
-export const DESTINY = {
-  title: 'Destiny calendar',
-  lead: 'The next 30 days, colored by your luck. Tap a date to read it.',
-  cats: ['total', 'money', 'love', 'career', 'people', 'condition'],
-  legend: { good: 'Good', normal: 'Fair', caution: 'Careful' },
-  best: 'Best days',
-  care: 'Days to go easy',
-  none: 'No day in this stretch needs extra care.',
-  dayTitle: (m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}`,
-  notify: 'Tell me when it’s a good day',
-  notifySub: 'At 8 am on the three best days in the area you picked.',
-  notifyOn: n => `Alerts set for ${n} good ${n === 1 ? 'day' : 'days'}.`,
-  notifyOff: 'Good-day alerts are off.',
-  notifyTitle: 'Today’s a good one',
-  notifyBody: (category, score, title) => `${category} · ${score} pts · “${title}”`,
-  premium: 'The premium report goes through all 30 days, area by area.',
-} satisfies typeof ko.DESTINY;
+// The report discount is offered in Korean only.
+const lead =
+  'Stop by, do a mission, or chat with your fairy, and the jar fills up. You’ll soon be able to spend beans in the guardian card shop.';
 
-export const JOURNAL = {
-  title: 'Destiny journal',
-  lead: 'Keep what really happened next to that day’s fortune. In time, you’ll have a museum of your own.',
-  write: 'New entry',
-  kinds: { event: 'What happened', goal: 'Goal', wish: 'Wish' },
-  moods: { good: 'Good', soso: 'So-so', hard: 'Rough' },
-  date: 'Date',
-  cat: 'Area',
-  mood: 'Mood that day',
-  text: 'Entry',
-  ph: {
-    event: 'What happened? A line or two is plenty',
-    goal: 'What would you like to pull off?',
-    wish: 'What are you wishing for?',
+export const KONG = {
+  pill: 'My Saju beans',
+  gain: n => `+${n} Saju beans 🫘`,
+  pageT: 'My Saju beans',
+  totalT: 'Beans in the jar',
+  todayT: 'Picked today',
+  streakT: FMT.streak,
+  lead,
+  leadFree: lead,
+  weekT: 'This week',
+  howT: 'How to pick beans',
+  how: [
+    ['Stopping by', 'Open the app once a day', 10],
+    ['7-day bonus', 'For every 7 days in a row', 30],
+    ['Today’s mission', 'Tap “Did it” on the home screen', 5],
+    ['Yesterday’s check', 'Answer “hit or miss?” on the home screen', 5],
+    ['Fairy check-in', 'Answer “How was your day?” at the fairy house', 5],
+  ],
+  useT: 'What beans buy',
+  use: [['🃏', 'Guardian card shop', 'Golden wealth, good fortune, and goddess cards. Opens soon']],
+  logT: 'Latest beans',
+  logK: {
+    attend: 'Stopping by',
+    streak7: '7-day bonus',
+    mission: 'Today’s mission',
+    check: 'Yesterday’s check',
+    fairychk: 'Fairy check-in',
   },
-  save: 'Save entry',
-  saved: 'Entry saved',
-  needText: 'Write at least one line.',
-  museum: 'Destiny museum',
-  all: 'All',
-  empty: 'No entries yet. The first one can be about lunch.',
-  snap: (category, score, level, title) => `That day’s fortune · ${category} ${score} pts, ${level} · “${title}”`,
-  stat: (n, same) =>
-    `Of ${n} ${n === 1 ? 'entry' : 'entries'} with a mood, ${same} went the way of that day’s fortune.`,
-  statNote: 'We compare them for fun. A fortune doesn’t run the day, but it’s a handy mirror for looking back on one.',
-  memory: { y1: 'One year ago today', m1: 'One month ago today' },
-  del: 'Delete',
-  delAsk: 'Delete this entry?',
-  delYes: 'Delete',
-  deleted: 'Entry deleted',
-  privacy: 'Entries are stored on this device only.',
-  month: (y, m) => `${FMT.month(m)} ${y}`,
-  day: (y, m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}, ${y}`,
-  calGood: 'Good days for you this month',
-  calToday: 'Today',
-  calClose: 'Close',
-} satisfies typeof ko.JOURNAL;
+  none: 'The jar is empty so far. Come back tomorrow for the first beans!',
+} satisfies typeof ko.KONG;
+
+export const HOME4 = {
+  checkT: 'Yesterday’s fortune: hit or miss?',
+  checkSub: (score, title) => `Yesterday: ${score} pts · ${title}`,
+  opts: [
+    ['👍', 'Hit'],
+    ['😐', 'Half'],
+    ['👎', 'Miss'],
+  ],
+  doneT: 'Yesterday is in the log',
+  doneLine: (rate, streak) => `${rate}% hit rate · ${FMT.streak(streak)}`,
+  more: 'See the log',
+  pageT: 'My hits and misses',
+  lead: 'Each morning, tap whether yesterday’s fortune was a hit. The more days you log, the better you can tell if the fortunes fit.',
+  none: 'Nothing in the log yet. Tomorrow morning, the home screen will ask you about yesterday.',
+  rateT: 'Hit rate',
+  daysT: 'Logged',
+  streakT: 'In a row',
+  days: FMT.days,
+  toneT: 'Which days hit most often?',
+  tones: ['Good days (80 and up)', 'Ordinary days', 'Careful days (under 62)'],
+  toneRate: (rate, n) => (n > 0 ? `${rate}% · ${FMT.days(n)}` : 'None yet'),
+  lastT: 'Last 14 days',
+  marks: ['👎 Miss', '😐 Half', '👍 Hit'],
+  empty: '—',
+  note: 'A fortune is one way to look back on a day. Log the misses as well as the hits, and your own rhythm starts to show.',
+
+  saved: 'Picture saved and text copied',
+  share: 'Share',
+  appShare: url =>
+    `🔮 Velmo — today’s fortune, tarot, zodiac animals, and compatibility in one place!\nTry it 👉 ${url}`,
+  making: 'Drawing the picture…',
+  shareSub: (name, m, d) => `${name}’s fortune · ${FMT.month(m)} ${d}`,
+  shareCta: 'Come and see yours!',
+  shareText: (name, score, title, url) => `🔮 ${name}’s fortune today: ${score} pts — ${title}\nSee yours 👉 ${url}`,
+} satisfies typeof ko.HOME4;

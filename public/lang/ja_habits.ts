@@ -1,21 +1,5 @@
+import { FMT } from './ja_ui.ts';
 import type * as ko from './ko.ts';
-
-export const MENU_DAILY = {
-  learn: '四柱推命の基礎講座',
-  destiny: '運命ごよみ',
-  cards3: '朝昼夜の運命カード',
-  journal: '運命の記録帳',
-  level: '運命レベル',
-} satisfies typeof ko.MENU_DAILY;
-
-export const MENU_KEYS_DAILY = {
-  learn:
-    '基礎講座 入門 初心者 習いたい 学びたい 用語 天干 地支 五行 陰陽 通変星 十神 比肩 劫財 食神 傷官 偏財 正財 偏官 正官 偏印 印綬 日干 蔵干 大運 神殺',
-  destiny: 'カレンダー 30日 一か月 吉日 いい日 日取り 日にち選び 先読み 通知',
-  cards3: 'カード 3回 朝のカード 昼のカード 夜のカード チャンス',
-  journal: '記録 日記 にっき メモ 目標 願いごと 思い出 博物館',
-  level: 'レベル 経験値 バッジ ミッション 出席 運命の木',
-} satisfies typeof ko.MENU_KEYS_DAILY;
 
 const missions: typeof ko.MISSION.list = {
   bigyeon: [
@@ -247,57 +231,73 @@ export const CARD3 = {
   ev: evening,
 } satisfies typeof ko.CARD3;
 
-export const DESTINY = {
-  title: '運命ごよみ',
-  lead: 'これから30日の運を、色で見わたせます。日付をタップすると、その日の読み解きが開きます。',
-  cats: ['total', 'money', 'love', 'career', 'people', 'condition'],
-  legend: { good: '好調', normal: 'ふつう', caution: '慎重に' },
-  best: 'いい日',
-  care: '慎重に過ごす日',
-  none: 'この30日に、とくに慎重になる日はありません。',
-  dayTitle: (m, d, weekday) => `${m}月${d}日（${weekday}）`,
-  notify: 'いい日の朝に知らせる',
-  notifySub: '選んだ運のいい日を3つ、その日の朝8時にお知らせします。',
-  notifyOn: n => `いい日${n}日に、お知らせを入れました。`,
-  notifyOff: 'いい日のお知らせをオフにしました。',
-  notifyTitle: '今日はいい日です',
-  notifyBody: (category, score, title) => `${category}が好調・${score}点・「${title}」`,
-  premium: '30日ぶんのくわしい読み解きは、プレミアム鑑定書に続きます。',
-} satisfies typeof ko.DESTINY;
+// Reports are sold in Korean only, so beans buy nothing off them here.
+const lead =
+  '毎日のぞいて、ミッションをして、妖精と話すと、豆がたまります。使い道は、もうすぐ開く守護カードのお店です。';
 
-export const JOURNAL = {
-  title: '運命の記録帳',
-  lead: '本当にあったことを、その日の運勢と並べて残します。たまると、自分だけの運命博物館に。',
-  write: '記録を残す',
-  kinds: { event: 'あったこと', goal: '目標', wish: '願いごと' },
-  moods: { good: 'よかった', soso: 'まあまあ', hard: 'しんどかった' },
-  date: '日付',
-  cat: 'ジャンル',
-  mood: 'その日の気分',
-  text: '内容',
-  ph: {
-    event: 'なにがありましたか？1行で大丈夫です',
-    goal: 'いつかやりとげたいことは？',
-    wish: 'こっそり願っていることは？',
+export const KONG = {
+  pill: 'わたしのサジュ豆',
+  gain: n => `サジュ豆 +${n} 🫘`,
+  pageT: 'わたしのサジュ豆',
+  totalT: 'たまったサジュ豆',
+  todayT: '今日もらった豆',
+  streakT: n => `連続${n}日目`,
+  lead,
+  leadFree: lead,
+  weekT: 'この7日間に来た日',
+  howT: '豆のため方',
+  how: [
+    ['毎日のあいさつ', '1日に1回、アプリを開く', 10],
+    ['7日連続ボーナス', '7日、14日、21日…と続くたびに', 30],
+    ['今日のミッション', 'ホーム画面のミッションで「できた」を押す', 5],
+    ['昨日の答え合わせ', '「昨日の運勢、当たりましたか？」に答える', 5],
+    ['妖精のチェックイン', '妖精の家で、どんな日だったか話す', 5],
+  ],
+  useT: '豆の使い道',
+  use: [['🃏', '守護カードのお店', '黄金の財運カード・福カード・女神カード — もうすぐ開店']],
+  logT: '最近もらった豆',
+  logK: {
+    attend: '毎日のあいさつ',
+    streak7: '7日連続ボーナス',
+    mission: '今日のミッション',
+    check: '昨日の答え合わせ',
+    fairychk: '妖精のチェックイン',
   },
-  save: '記録する',
-  saved: '記録しました',
-  needText: '1行でいいので、書いてください。',
-  museum: '運命博物館',
-  all: 'すべて',
-  empty: 'まだからっぽです。最初の展示品は、今日の天気でもかまいません。',
-  snap: (category, score, level, title) => `その日の運勢・${category} ${score}点（${level}）・「${title}」`,
-  stat: (n, same) => `気分を書いた${n}件のうち${same}件が、その日の運勢と同じ向きでした。`,
-  statNote: 'お遊びの見くらべです。運勢がものごとを決めるのではなく、ふり返るときの鏡にどうぞ。',
-  memory: { y1: '1年前の今日', m1: '1か月前の今日' },
-  del: '消す',
-  delAsk: 'この記録を消しますか？',
-  delYes: '消す',
-  deleted: '記録を消しました',
-  privacy: '記録は、このスマホの中だけに保存します。',
-  month: (y, m) => `${y}年${m}月`,
-  day: (y, m, d, weekday) => `${y}年${m}月${d}日（${weekday}）`,
-  calGood: 'この月の、自分にとっていい日',
-  calToday: '今日',
-  calClose: '閉じる',
-} satisfies typeof ko.JOURNAL;
+  none: '豆の袋は、まだからっぽです。明日もお待ちしています！',
+} satisfies typeof ko.KONG;
+
+export const HOME4 = {
+  checkT: '昨日の運勢、当たりましたか？',
+  checkSub: (score, title) => `昨日は${score}点・${title}`,
+  opts: [
+    ['👍', '当たり'],
+    ['😐', '半分'],
+    ['👎', 'はずれ'],
+  ],
+  doneT: '昨日の答え合わせ、完了',
+  doneLine: (rate, streak) => `的中率${rate}%・連続${streak}日`,
+  more: '記録を見る',
+  pageT: '当たりはずれ帳',
+  lead: '毎朝、昨日の運勢が当たったかどうかを選ぶだけ。続けるほど、自分と占いの相性がわかります。',
+  none: 'まだ記録がありません。明日の朝、ホーム画面で答え合わせをどうぞ。',
+  rateT: '的中率',
+  daysT: '記録した日',
+  streakT: '連続記録',
+  days: FMT.days,
+  toneT: 'よく当たったのは、どんな日？',
+  tones: ['好調な日（80点以上）', 'ふつうの日', '慎重な日（62点未満）'],
+  toneRate: (rate, n) => (n > 0 ? `${rate}%・${n}日` : 'まだありません'),
+  lastT: 'この14日間',
+  marks: ['👎 はずれ', '😐 半分', '👍 当たり'],
+  empty: '—',
+  note: 'はずれた運勢も、その日を思い出すきっかけになります。当たりと並べておくと、自分の波が見えてきます。',
+
+  saved: '画像を保存して、文章をコピーしました',
+  share: 'シェア',
+  appShare: url => `🔮 Velmo — 今日の運勢もタロットも干支占いも相性も、これひとつ！\nやってみて 👉 ${url}`,
+  making: '画像を作っています…',
+  shareSub: (name, m, d) => `${name}さんの今日の運勢・${m}月${d}日`,
+  shareCta: '今日の運勢、見においで！',
+  shareText: (name, score, title, url) =>
+    `🔮 ${name}さんの今日の運勢は${score}点 — ${title}\n今日はどんな日か、見てみて 👉 ${url}`,
+} satisfies typeof ko.HOME4;

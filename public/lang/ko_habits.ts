@@ -1,22 +1,4 @@
 import type { God } from '../relations.ts';
-import type { CAT_NAMES } from './ko_core.ts';
-
-export const MENU_DAILY = {
-  learn: '사주 공부',
-  destiny: '운명 캘린더',
-  cards3: '하루 세 번 카드',
-  journal: '운명 기록장',
-  level: '운명 레벨',
-};
-
-export const MENU_KEYS_DAILY = {
-  learn:
-    '사주 공부 배우기 강의 입문 초보 기초 용어 뜻 천간 지지 오행 음양 십신 비견 겁재 식신 상관 편재 정재 편관 정관 편인 정인 일간 지장간 대운 신살',
-  destiny: '캘린더 달력 30일 한 달 좋은 날 길일 날짜 택일 미리 보기 알림',
-  cards3: '카드 하루 세 번 아침 오후 저녁 뽑기 기회 조심',
-  journal: '기록 일기 메모 목표 소망 소원 추억 박물관 적기',
-  level: '레벨 경험치 업적 배지 미션 출석 할 일 운명 나무',
-};
 
 /** Three everyday tasks for each ten god. */
 const missions: Record<God, [string, string, string]> = {
@@ -197,58 +179,80 @@ export const CARD3 = {
   ev: evening,
 };
 
-export const DESTINY = {
-  title: '운명 캘린더',
-  lead: '앞으로 30일의 운을 색으로 미리 봐요. 날짜를 누르면 그날 풀이가 나와요.',
-  cats: ['total', 'money', 'love', 'career', 'people', 'condition'] satisfies (keyof typeof CAT_NAMES)[],
-  legend: { good: '좋음', normal: '보통', caution: '조심' },
-  best: '이 분야 좋은 날',
-  care: '조심할 날',
-  none: '이 기간에는 눈에 띄게 조심할 날이 없어요.',
-  dayTitle: (m: number, d: number, weekday: string) => `${m}월 ${d}일 (${weekday})`,
-  notify: '좋은 날 아침에 알려 주기',
-  notifySub: '고른 분야의 좋은 날 3일, 아침 8시에 알려 드려요.',
-  notifyOn: (n: number) => `좋은 날 ${n}일에 알림을 걸었어요.`,
-  notifyOff: '좋은 날 알림을 껐어요.',
-  notifyTitle: '오늘은 좋은 날이에요',
-  notifyBody: (category: string, score: number, title: string) => `${category}이 좋은 날 · ${score}점 · 「${title}」`,
-  premium: '분야별 30일 상세 풀이는 프리미엄 리포트에서 이어서 볼 수 있어요.',
+/** Bean points. */
+export const KONG = {
+  pill: '내 사주콩',
+  gain: (n: number) => `사주콩 +${n} 🫘`,
+  pageT: '내 사주콩',
+  totalT: '모은 사주콩',
+  todayT: '오늘 받은 콩',
+  streakT: (n: number) => `${n}일 연속 출석`,
+  lead: '날마다 들르고, 미션을 하고, 요정과 얘기하면 콩이 쌓여요. 모은 콩은 곧 열리는 수호 카드 상점과 리포트 할인에 쓰면 돼요.',
+  /** For a build that sells nothing. */
+  leadFree:
+    '날마다 들르고, 미션을 하고, 요정과 얘기하면 콩이 쌓여요. 모은 콩은 곧 열리는 수호 카드 상점에서 쓰면 돼요.',
+  weekT: '이번 주 출석',
+  howT: '콩 모으는 법',
+  /** Title, condition and beans. */
+  how: [
+    ['출석', '하루 한 번 앱을 열면', 10],
+    ['7일 연속 출석 보너스', '7일·14일·21일… 이어질 때마다', 30],
+    ['오늘의 운명 미션', '첫 화면 미션에서 「했어요」를 누르면', 5],
+    ['어제 운세 체크', '「어제 운세, 맞았나요?」에 한 번 답하면', 5],
+    ['요정 체크인', '요정 집 「오늘 하루 어땠어요?」에 답하면', 5],
+  ] satisfies [string, string, number][],
+  useT: '콩 쓰는 곳',
+  /** Emoji, title and text; the second is for builds that sell reports. */
+  use: [
+    ['🃏', '수호 카드 상점', '황금 재물 카드 · 복 카드 · 여신 카드 — 곧 열려요'],
+    ['💎', '프리미엄 리포트 할인', '모은 콩으로 리포트를 더 가볍게 — 곧 열려요'],
+  ] satisfies [string, string, string][],
+  logT: '최근 받은 콩',
+  logK: {
+    attend: '출석',
+    streak7: '7일 연속 보너스',
+    mission: '오늘의 운명 미션',
+    check: '어제 운세 체크',
+    fairychk: '요정 체크인',
+  },
+  none: '아직 받은 콩이 없어요. 내일 또 와 주세요!',
 };
 
-export const JOURNAL = {
-  title: '운명 기록장',
-  lead: '실제로 있었던 일과 그날의 운세를 함께 남겨요. 쌓이면 나만의 운명 박물관이 돼요.',
-  write: '기록 남기기',
-  kinds: { event: '있었던 일', goal: '목표', wish: '소망' },
-  moods: { good: '좋았어요', soso: '그저 그래요', hard: '힘들었어요' },
-  date: '날짜',
-  cat: '분야',
-  mood: '그날 기분',
-  text: '내용',
-  ph: {
-    event: '오늘 있었던 일을 한두 줄로 적어 보세요',
-    goal: '이루고 싶은 목표를 적어 보세요',
-    wish: '마음속 소망을 적어 보세요',
-  },
-  save: '기록하기',
-  saved: '기록했어요',
-  needText: '내용을 한 줄 적어 주세요.',
-  museum: '운명 박물관',
-  all: '전체',
-  empty: '아직 기록이 없어요. 첫 기록을 남겨 보세요.',
-  snap: (category: string, score: number, level: string, title: string) =>
-    `그날 운세 · ${category} ${score}점 ${level} · 「${title}」`,
-  stat: (n: number, same: number) => `기분을 남긴 기록 ${n}개 중 ${same}개가 그날 운세와 같은 방향이었어요.`,
-  statNote: '재미로 보는 비교예요. 운세가 일을 정하는 게 아니라, 지난날을 돌아보는 거울로 써 주세요.',
-  memory: { y1: '1년 전 오늘의 기록', m1: '한 달 전 오늘의 기록' },
-  del: '지우기',
-  delAsk: '이 기록을 지울까요?',
-  delYes: '지우기',
-  deleted: '기록을 지웠어요',
-  privacy: '기록은 이 기기 안에만 저장돼요.',
-  month: (y: number, m: number) => `${y}년 ${m}월`,
-  day: (y: number, m: number, d: number, weekday: string) => `${y}. ${m}. ${d}. (${weekday})`,
-  calGood: '이달 나에게 좋은 날',
-  calToday: '오늘',
-  calClose: '닫기',
+export const HOME4 = {
+  checkT: '어제 운세, 맞았나요?',
+  checkSub: (score: number, title: string) => `어제 ${score}점 · ${title}`,
+  /** Emoji and label of the answers 2, 1 and 0, in this order. */
+  opts: [
+    ['👍', '맞았어요'],
+    ['😐', '반반'],
+    ['👎', '아니에요'],
+  ] satisfies [string, string][],
+  doneT: '어제 운세 기록 완료',
+  doneLine: (rate: number, streak: number) => `내 적중률 ${rate}% · ${streak}일 연속 기록`,
+  more: '기록 보기',
+  pageT: '내 운세 적중 기록',
+  lead: '어제 운세가 맞았는지 아침마다 한 번만 눌러 주세요. 쌓일수록 나하고 얼마나 맞는지 또렷해져요.',
+  none: '아직 기록이 없어요. 내일 아침 첫 화면에서 어제 운세를 확인해 주세요.',
+  rateT: '내 적중률',
+  daysT: '기록한 날',
+  streakT: '연속 기록',
+  days: (n: number) => `${n}일`,
+  toneT: '어떤 날이 잘 맞았나요?',
+  /** Good, normal and careful days. */
+  tones: ['좋은 날 (80점 이상)', '보통 날', '조심하라던 날 (62점 미만)'],
+  toneRate: (rate: number, n: number) => (n > 0 ? `${rate}% · ${n}일` : '아직 없어요'),
+  lastT: '최근 14일',
+  /** Indexed by the answer. */
+  marks: ['👎 아니에요', '😐 반반', '👍 맞았어요'],
+  empty: '—',
+  note: '운세는 지난 하루를 돌아보는 참고예요. 맞은 날도 빗나간 날도 적어 두면 내 흐름이 보여요.',
+
+  saved: '사진을 저장하고 글을 복사했어요',
+  share: '공유',
+  appShare: (url: string) => `🔮 Tavik — 오늘 운세·타로·띠별 운세·궁합까지 한 번에!\n너도 해 봐 👉 ${url}`,
+  making: '오늘 운세 사진을 만들고 있어요…',
+  shareSub: (name: string, m: number, d: number) => `${name}님의 오늘 운세 · ${m}월 ${d}일`,
+  shareCta: '너도 오늘 운세 보러 와!',
+  shareText: (name: string, score: number, title: string, url: string) =>
+    `🔮 ${name}님의 오늘 운세 ${score}점 — ${title}\n너도 오늘 운세 봐 👉 ${url}`,
 };

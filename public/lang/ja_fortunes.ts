@@ -10,8 +10,10 @@ export const ELEMENT_INFO = [
 
 export const balanceLine = (strong: string, strongCount: number, weak: string, weakCount: number) =>
   `いちばん多いのは${strong}で${strongCount}個、いちばん少ないのは${weak}で${weakCount}個です。`;
+
 export const balanceMore = (strongPower: string, weakPower: string) =>
   `${strongPower}はたっぷり。${weakPower}を足すと、持ち味がもっと生きます。`;
+
 export const balanceTip = (weak: string, info: { color: string; dir: string }) =>
   `${weak}の気を足すなら、色は${info.color}、方角は${info.dir}が吉。`;
 

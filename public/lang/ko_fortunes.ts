@@ -5,6 +5,7 @@ interface Reading {
   text: string;
   tip: string;
 }
+
 interface CategoryLines {
   good: [string, string];
   normal: [string, string];
@@ -22,8 +23,10 @@ export const ELEMENT_INFO = [
 
 export const balanceLine = (strong: string, strongCount: number, weak: string, weakCount: number) =>
   `${josa(strong, '이', '가')} ${strongCount}개로 많고, ${josa(weak, '이', '가')} ${weakCount}개로 적어요.`;
+
 export const balanceMore = (strongPower: string, weakPower: string) =>
   `${strongPower}은 넉넉해요. ${weakPower}을 길러 두면 둘이 서로 거들어요.`;
+
 export const balanceTip = (weak: string, info: { color: string; dir: string }) =>
   `${josa(weak, '을', '를')} 북돋우는 색은 ${info.color}, 방향은 ${josa(info.dir, '이에요', '예요')}.`;
 

@@ -1,0 +1,40 @@
+import { FMT } from './en_ui.ts';
+import type * as ko from './ko.ts';
+
+export const JOURNAL = {
+  title: 'Destiny journal',
+  lead: 'Keep what really happened next to that day’s fortune. In time, you’ll have a museum of your own.',
+  write: 'New entry',
+  kinds: { event: 'What happened', goal: 'Goal', wish: 'Wish' },
+  moods: { good: 'Good', soso: 'So-so', hard: 'Rough' },
+  date: 'Date',
+  cat: 'Area',
+  mood: 'Mood that day',
+  text: 'Entry',
+  ph: {
+    event: 'What happened? A line or two is plenty',
+    goal: 'What would you like to pull off?',
+    wish: 'What are you wishing for?',
+  },
+  save: 'Save entry',
+  saved: 'Entry saved',
+  needText: 'Write at least one line.',
+  museum: 'Destiny museum',
+  all: 'All',
+  empty: 'No entries yet. The first one can be about lunch.',
+  snap: (category, score, level, title) => `That day’s fortune · ${category} ${score} pts, ${level} · “${title}”`,
+  stat: (n, same) =>
+    `Of ${n} ${n === 1 ? 'entry' : 'entries'} with a mood, ${same} went the way of that day’s fortune.`,
+  statNote: 'We compare them for fun. A fortune doesn’t run the day, but it’s a handy mirror for looking back on one.',
+  memory: { y1: 'One year ago today', m1: 'One month ago today' },
+  del: 'Delete',
+  delAsk: 'Delete this entry?',
+  delYes: 'Delete',
+  deleted: 'Entry deleted',
+  privacy: 'Entries are stored on this device only.',
+  month: (y, m) => `${FMT.month(m)} ${y}`,
+  day: (y, m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}, ${y}`,
+  calGood: 'Good days for you this month',
+  calToday: 'Today',
+  calClose: 'Close',
+} satisfies typeof ko.JOURNAL;
