@@ -1,3 +1,5 @@
+// What charts say of people and of times: keys and numbers, which the texts turn into words.
+
 export * from './couple.ts';
 export * from './decades.ts';
 export * from './period.ts';

@@ -1,4 +1,4 @@
-import type { God } from '../relations.ts';
+import type { God } from '../fortune.ts';
 import { MASCOT } from './ko_home.ts';
 import { ending, josa } from './ko_ui.ts';
 

@@ -1,4 +1,4 @@
-import type { God } from '../relations.ts';
+import type { God } from '../fortune.ts';
 
 /** Three everyday tasks for each ten god. */
 const missions: Record<God, [string, string, string]> = {

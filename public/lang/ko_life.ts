@@ -1,4 +1,4 @@
-import type { God } from '../relations.ts';
+import type { God } from '../fortune.ts';
 import { josa } from './ko_ui.ts';
 
 export const LIFE = {

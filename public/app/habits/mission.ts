@@ -1,5 +1,5 @@
+import { seedOf } from '../../features.ts';
 import { type God, tenGod } from '../../fortune.ts';
-import { seedOf } from '../../seed.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';

@@ -1,5 +1,4 @@
-import { moonSignAt } from '../../features.ts';
-import { starN, ttiScore } from '../../tti.ts';
+import { moonSignAt, starN, ttiScore } from '../../features.ts';
 import { paidOff } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';

@@ -1,4 +1,4 @@
-import { seedOf } from '../../seed.ts';
+import { seedOf } from '../../features.ts';
 import { type Html, html } from '../shell/html.ts';
 import { FMT, L } from '../shell/language.ts';
 import { type PersonRecord, record, saveData } from '../shell/state.ts';
