@@ -11,7 +11,7 @@ import { balance, tenGod, tenGodOfBranch } from '../../fortune.ts';
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES, sentences, UI } from '../shell/language.ts';
-import { elSub, godName } from '../shell/names.ts';
+import { elSub, godName, pm } from '../shell/names.ts';
 
 /* --- score ring --- */
 
@@ -31,7 +31,7 @@ const PILLARS = ['hour', 'day', 'month', 'year'] as const;
 function stemCell(stem: number): { el: number; hanja: string; read: string; sub: string } {
   const el = STEM_ELEMENT[stem]!;
   const read = (NAMES.stemsRead ?? NAMES.stems)[stem]!;
-  return { el, hanja: STEM_HANJA[stem]!, read, sub: NAMES.elements[el] + (STEM_YANG[stem] ? '+' : '−') };
+  return { el, hanja: STEM_HANJA[stem]!, read, sub: NAMES.elements[el] + pm(!!STEM_YANG[stem]) };
 }
 
 function branchCell(branch: number): ReturnType<typeof stemCell> {

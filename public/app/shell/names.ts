@@ -24,6 +24,9 @@ export function stemEl(stem: number): string {
   return NAMES.stemEl?.(name, element) ?? name + element;
 }
 
+/** The sign of yang or yin. The second one is a minus, as wide as the plus. */
+export const pm = (yang: boolean): string => (yang ? '+' : '−');
+
 /** The name that stands beside an element's character; empty where both are the same. */
 export const elSub = (element: number): string => (NAMES.sameAsHanja ? '' : NAMES.elements[element]!);
 

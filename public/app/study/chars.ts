@@ -10,7 +10,7 @@ import { BRANCH_MAIN_STEM, elementStep, type God, tenGod } from '../../fortune.t
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { LANG, NAMES } from '../shell/language.ts';
-import { godName } from '../shell/names.ts';
+import { godName, pm } from '../shell/names.ts';
 import { typeset } from '../shell/typeset.ts';
 import { learn } from './texts.ts';
 
@@ -74,9 +74,6 @@ export function whyLine({ kind }: Pick<Char, 'kind'>, { x, g, rel, same }: GodWh
 }
 
 /* --- their names --- */
-
-/** The second sign is a minus, as wide as the plus. */
-export const pm = (yang: boolean): string => (yang ? '+' : '−');
 
 const ASIDE = { ko: ['(', ')'], ja: ['（', '）'], en: [' (', ')'] };
 const COLON = { ko: ': ', ja: '：', en: ': ' };

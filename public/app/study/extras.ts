@@ -13,7 +13,7 @@ import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, NAMES, sentences, UI } from '../shell/language.ts';
-import { godName, gzHanja, gzRead } from '../shell/names.ts';
+import { godName, gzHanja, gzRead, pm } from '../shell/names.ts';
 import { row } from '../shell/parts.ts';
 import { dayOf, type Person, type PersonChart, periodPillar } from '../shell/person.ts';
 import {
@@ -33,7 +33,6 @@ import {
   myChars,
   type PillarKey,
   PK,
-  pm,
   whyLine,
   withRead,
 } from './chars.ts';
