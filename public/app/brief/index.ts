@@ -1,10 +1,10 @@
 import { TESTM } from '../shell/build.ts';
-import { buzz } from '../shell/looks.ts';
+import { buzz } from '../shell/haptics.ts';
 import type { Owner } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
-import { readAloud } from '../shell/read.ts';
 import { currentRoute } from '../shell/router.ts';
 import { closeSheet } from '../shell/sheet.ts';
+import { readAloud } from '../shell/speech.ts';
 import { briefText } from './brief.ts';
 import { appIntroEnter, startIntro } from './intro.ts';
 import { homeOnboard } from './onboard.ts';

@@ -1,15 +1,13 @@
 import { clamp } from '../../clamp.ts';
 import { UI } from './language.ts';
 import { $ } from './page.ts';
-import { type Feel, feel, NATIVE, statusBar } from './phone.ts';
+import { statusBar } from './phone.ts';
 import { toast } from './sheet.ts';
 import { data, saveData } from './state.ts';
 
 declare module './state.ts' {
   interface Settings {
     theme?: 'system' | 'light' | 'dark';
-    /** Only false switches the haptics off. */
-    haptic?: boolean;
     /** Text and screen size 0, 1 or 2. */
     size?: number;
   }
@@ -68,13 +66,4 @@ export function setSize(asked: number): void {
     control.ariaPressed = String(on);
   }
   if (saved) toast(UI.sizeToast(UI.sizes[size]!));
-}
-
-/* --- haptics --- */
-
-export function hapt(kind: Exclude<Feel, 'tap'>): void {
-  if (data.settings.haptic !== false) feel(kind);
-}
-export function buzz(): void {
-  if (NATIVE && data.settings.haptic !== false) feel('tap');
 }

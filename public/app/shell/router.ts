@@ -6,8 +6,8 @@ import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
 import { $, centre, focusTitle, keep, openScreen, part, reshow } from './page.ts';
 import { active, setGuest } from './person.ts';
-import { stopRead } from './read.ts';
 import { closeSheet } from './sheet.ts';
+import { stopRead } from './speech.ts';
 import { data } from './state.ts';
 
 let owners: readonly Owner[] = [];

@@ -1,6 +1,6 @@
 import { type Html, html } from './html.ts';
 import { part, show } from './page.ts';
-import { stopRead } from './read.ts';
+import { stopRead } from './speech.ts';
 
 /** Milliseconds in which a toast is read. */
 const TOAST = 2_200;
