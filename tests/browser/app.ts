@@ -88,3 +88,9 @@ export async function visit(page: Page, route: string): Promise<void> {
     location.hash = hash;
   }, route);
 }
+
+/** Stops the page's clock at a moment of Korean time, such as "2026-10-21T09:00". */
+export const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
+
+/** The controls that carry out an action. */
+export const act = (name: string): string => `[data-act="${name}"]`;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, pressBack } from './phone.ts';
 
 const intro = '#appintro';
@@ -9,7 +9,6 @@ const tour = '.tour';
 const brief = '#brieflines';
 const tip = '.tour-tip';
 const next = `${tip} .btn:last-child`;
-const act = (name: string): string => `[data-act="${name}"]`;
 
 /** The intro is over by itself soon, on a slow machine before one can aim. */
 const enter = (page: Page): Promise<void> =>
@@ -19,7 +18,6 @@ async function holdTime(page: Page): Promise<void> {
   await page.clock.install({ time: new Date('2026-10-21T08:00:00+09:00') });
   await page.clock.pauseAt(new Date('2026-10-21T08:00:01+09:00'));
 }
-const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
 test('whoever comes for the first time is greeted, shown around and briefed, once', async ({ page }) => {
   await openApp(page, { welcome: true });

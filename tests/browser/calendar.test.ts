@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, known, openApp, stored, test, visit } from './app.ts';
 import { type Answers, alarmCalls, givePhone } from './phone.ts';
 
 const toast = '#toast';
@@ -37,12 +37,12 @@ test.describe('where the clocks change', () => {
 });
 
 test('today stands under its weekday; a tap opens the day that it hits, also after midnight', async ({ page }) => {
-  await page.clock.setFixedTime('2026-10-31T23:59:00+09:00');
+  await at(page, '2026-10-31T23:59:00');
   await openApp(page, { state: known(), route: 'destiny' });
   await expect(page.locator('.weeks > i')).toHaveCount(6);
   await expect(page.locator(`${cells} b`).first()).toHaveText('10/31');
   expect((await page.locator(`${cells} b`).allTextContents()).slice(0, 3)).toEqual(['10/31', '11/1', '2']);
-  await page.clock.setFixedTime('2026-11-01T00:01:00+09:00');
+  await at(page, '2026-11-01T00:01:00');
   await page.click(`${cells}[data-dday="1"]`);
   await expect(page.locator('#sheet h2')).toHaveText('11월 1일 (일)');
   await expect(page.locator('#sheet .tip')).toHaveCount(0);
@@ -75,7 +75,7 @@ for (const [road, answers, says, armed, asked] of [
 ] as [string, Answers, string, string | null, string[]][]) {
   test(`good days of another category, to be told in the morning: ${road}`, async ({ page, troubles }) => {
     await givePhone(page, answers);
-    await page.clock.setFixedTime('2026-10-21T07:00:00+09:00');
+    await at(page, '2026-10-21T07:00:00');
     const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, destNotify: 'love' };
     await openApp(page, { state: known({ settings }), route: 'destiny' });
     await page.click(category('love'));

@@ -1,10 +1,8 @@
-import type { Page } from '@playwright/test';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, known, openApp, stored, test, visit } from './app.ts';
 
 const toast = '#toast';
 
 /** Stops the page's calendar at this moment; its timers run on. */
-const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
 test('a week of visits grows the beans, with a bonus on its seventh day', async ({ page }) => {
   await at(page, '2026-10-26T23:58:00');

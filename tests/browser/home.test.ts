@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, known, openApp, stored, test, visit } from './app.ts';
 
 const keys = (page: Page): Promise<string[]> =>
   page.locator('.bigm').evaluateAll(cards => cards.map(card => card.getAttribute('href')!.slice(1)));
@@ -101,7 +101,7 @@ test('today’s score counts up to its value, and stands at once where motion is
       }
       return [...numbers];
     });
-  await page.clock.setFixedTime(new Date('2026-10-21T09:00:00+09:00'));
+  await at(page, '2026-10-21T09:00:00');
   await openApp(page, { state: known() });
   const counted = await seen();
   expect(counted.length).toBeGreaterThan(5);
@@ -113,7 +113,7 @@ test('today’s score counts up to its value, and stands at once where motion is
 
 test('a block that fails is left out, and a missing picture gives way to its icon', async ({ page, troubles }) => {
   await page.route('**/q_tarot.png', road => road.abort());
-  await page.clock.setFixedTime(new Date('2026-10-21T09:00:00+09:00'));
+  await at(page, '2026-10-21T09:00:00');
   // Yesterday is answered, and an older answer is damaged.
   await openApp(page, { state: known({ hits: { '2026-10-20': { v: 2 }, '2026-10-01': null } }) });
   await expect(page.locator('.tiles [href="#tarot5"] img')).toHaveAttribute('src', 'icons/sparkles.png');
@@ -123,7 +123,7 @@ test('a block that fails is left out, and a missing picture gives way to its ico
 });
 
 test('the bell tells what today has in store', async ({ page }) => {
-  await page.clock.setFixedTime(new Date('2026-10-21T09:00:00+09:00'));
+  await at(page, '2026-10-21T09:00:00');
   await openApp(page, { state: known() });
   await page.locator('[data-act="bell"]').click();
   const rows = page.locator('#sheet .row');

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, known, openApp, stored, test, visit } from './app.ts';
 
 const toast = '#toast';
 const field = '#jform textarea';
 const save = '#jform .btn';
-const act = (name: string) => `[data-act="${name}"]`;
 const entries = (page: Page) => page.locator('.museum .entry');
-
-const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
 test('an entry keeps its fortune and comes back after a month and a year', async ({ page }) => {
   await at(page, '2026-10-21T23:58:00');

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, known, openApp, stored, test, visit } from './app.ts';
 import { alarmCalls, givePhone } from './phone.ts';
 
 const toast = '#toast';
 const bell = '#s-turn';
 const readout = '.lifeage';
 const cross = '.life .cross';
-
-const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
 /** Lays a finger on the screen and leads it through these points. */
 async function slide(page: Page, points: readonly (readonly [x: number, y: number])[]): Promise<void> {

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, pressBack } from './phone.ts';
 
-const act = (name: string): string => `[data-act="${name}"]`;
 const chosenDate = async (page: Page, [y, m, d]: readonly [string, string, string]): Promise<void> => {
   await page.selectOption('[name="y"]', y);
   await page.selectOption('[name="m"]', m);

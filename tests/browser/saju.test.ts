@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
-import { expect, known, openApp, test, visit } from './app.ts';
+import { at, expect, known, openApp, test, visit } from './app.ts';
 
 /** Stops the page's calendar at a morning in Korea; its timers run on. */
-const on = (page: Page, date: string): Promise<void> => page.clock.setFixedTime(new Date(`${date}T08:00:00+09:00`));
 
 /** What the screen says of a period, without the names of the period itself. */
 const told = async (page: Page) => ({
@@ -14,13 +13,13 @@ const told = async (page: Page) => ({
 });
 
 test('tomorrow keeps its word when it comes', async ({ page }) => {
-  await on(page, '2026-10-21');
+  await at(page, '2026-10-21T08:00:00');
   await openApp(page, { state: known(), route: 'fortune-today' });
   await page.getByRole('link', { name: '내일' }).click();
   await expect(page.locator('.when')).toContainText('10월 22일 (목)');
   const promised = await told(page);
   expect(promised.scores).toHaveLength(10);
-  await on(page, '2026-10-22');
+  await at(page, '2026-10-22T08:00:00');
   await visit(page, 'fortune-today');
   await expect(page.locator('.seg .on')).toHaveText('오늘');
   expect(await told(page)).toEqual(promised);

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, known, openApp, stored, test, visit } from './app.ts';
 import { type Answers, givePhone, phoneCalls } from './phone.ts';
 
 const toast = '#toast';
 const banner = '.updbar';
-const act = (name: string) => `[data-act="${name}"]`;
 
 const methods = async (page: Page, service: string): Promise<string[]> =>
   (await phoneCalls(page, service)).map(call => call.method).filter(method => method !== 'addListener');

@@ -1,4 +1,4 @@
-import { expect, known, openApp, stored, test } from './app.ts';
+import { at, expect, known, openApp, stored, test } from './app.ts';
 import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
@@ -75,7 +75,7 @@ test('whoever comes back on another day finds that day’s screen', async ({ pag
   await page.clock.install({ time: new Date('2026-12-26T23:50:00+09:00') });
   await openApp(page, { state: known(), route: 'fortune-today' });
   await expect(page.locator('.when')).toContainText('12월 26일');
-  await page.clock.setFixedTime(new Date('2026-12-27T07:00:00+09:00'));
+  await at(page, '2026-12-27T07:00:00');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.locator('.when')).toContainText('12월 27일');
 });

@@ -36,7 +36,7 @@ const controlsOf = (page: Page): Promise<Controls> =>
   page.evaluate(() => (window as unknown as { controls: () => Controls }).controls());
 
 /** The actions, forms and texts of the screen as it stands. */
-const look = (page: Page) =>
+const inspect = (page: Page) =>
   page.evaluate(() => {
     const all = [...document.querySelectorAll<HTMLElement>('body *')];
     const shown = document.body.textContent;
@@ -67,8 +67,8 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
   test(`every screen in ${lang} is whole`, async ({ page }) => {
     test.setTimeout(240_000);
     const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: Number(process.env.SIZE ?? 0) };
-    const look_ = process.env.LOOK ?? 'light';
-    await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look_ } }) });
+    const look = process.env.LOOK ?? 'light';
+    await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look } }) });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
     for (const route of [...routes, ...MORE].filter(name => name !== 'doc')) {
@@ -77,7 +77,7 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
       await page.waitForLoadState('networkidle');
       await expect(page.locator('.opening')).toHaveCount(0);
       await expectAccessible(page);
-      const screen = await look(page);
+      const screen = await inspect(page);
       const fault = (what: string) => faults.push(`#${route}: ${what}`);
       for (const [name, value] of screen.data) {
         if (name === 'act' ? !acts.includes(value!) : !ARGUMENTS.includes(name) && !attrs.includes(name))
@@ -88,7 +88,7 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
       if (/undefined|\[object|NaN/.test(screen.words)) fault('a value is missing in a text');
       if (screen.width > 360) fault(`${screen.width} px wide: ${screen.wide.slice(0, 3).join(', ')}`);
       if (process.env.SHOTS)
-        await page.screenshot({ path: `${process.env.SHOTS}/${lang}-${look_}-${route}.png`, fullPage: true });
+        await page.screenshot({ path: `${process.env.SHOTS}/${lang}-${look}-${route}.png`, fullPage: true });
     }
     expect(faults).toEqual([]);
   });
