@@ -1,10 +1,11 @@
+import { drawTabs, drawTop } from './bars.ts';
 import { paidOff } from './build.ts';
 import { html } from './html.ts';
 import { ic } from './icons.ts';
-import { isKo, UI } from './language.ts';
+import { UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { $, centre, focusTitle, keep, openScreen, part, reshow } from './page.ts';
+import { $, centre, focusTitle, openScreen, part, reshow } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { closeSheet } from './sheet.ts';
 import { stopRead } from './speech.ts';
@@ -119,7 +120,7 @@ export function render(): void {
 
 function drawView(view: ViewResult, route: string): void {
   applySize();
-  keep(part('top'), view.logo || !view.back ? logoBar() : backBar(view));
+  drawTop(view, owners);
   const markup = html`${owners.map(owner => owner.banner?.())}${view.html}`;
   if (route === lastRoute) reshow(part('view'), markup);
   else {
@@ -128,56 +129,9 @@ function drawView(view: ViewResult, route: string): void {
   }
   // A row that scrolls sideways has just gone back to its start. Measuring it waits for the frame, which lays out anyway.
   requestAnimationFrame(() => centre($('.strip > .on')));
-  drawTabs(route, !active() || view.noTabs === true);
+  drawTabs(routeName(route), !active() || view.noTabs === true);
   // At the start there was nothing before, so the focus stays where the browser puts it.
   if (lastRoute && (route !== lastRoute || document.activeElement === document.body)) focusTitle();
-}
-
-const logoBar = () =>
-  html`<a class="logo" href="#home"><img class="ic c logo-img" src="img/logo_flat.webp" alt="" width="34" height="34">${
-    isKo() ? UI.appShort : UI.appName
-  }</a><span class="sp"></span>${active() && owners.map(owner => owner.bar?.())}`;
-
-const backBar = ({ back, title }: ViewResult) =>
-  html`<a class="back" href="#${back}" aria-label="${UI.back}">‹</a><h1 class="ttl">${title}</h1><span class="sp"></span>`;
-
-/* --- the tab bar --- */
-
-const TABS = [
-  { key: 'home', icon: 'house', route: 'home' },
-  { key: 'fortune', icon: 'crystal_ball', route: 'all' },
-  { key: 'saju', icon: 'scroll', route: 'saju' },
-  { key: 'match', icon: 'two_hearts', route: 'match' },
-  { key: 'more', icon: 'busts_in_silhouette', route: 'more' },
-] as const;
-
-/** The routes of each tab; all others belong to home. */
-const TAB_ROUTES = {
-  saju: 'why lifegraph timemachine turning learn saju oheng',
-  fortune:
-    'kaiun tenchu kyusei ask natal tti lucky zodiac tarot5 destiny cards3 all samjae direction sonday big3 name iching tarot dream bio lifenum soon fortune luck',
-  match: 'starmatch namematch match',
-  more: 'rpt pay mine doc more people person',
-};
-const TAB_OF: Record<string, string> = Object.fromEntries(
-  Object.entries(TAB_ROUTES).flatMap(([tab, names]) => names.split(' ').map(name => [name, tab])),
-);
-
-function drawTabs(route: string, hidden: boolean): void {
-  const bar = part('tabbar');
-  bar.hidden = hidden;
-  const tabs = TABS.map(({ key, icon, route: target }) =>
-    key === 'saju'
-      ? html`<a href="#${target}" class="mid"><span class="midbox">${ic(icon, 't')}</span>${UI.tabs[key]}</a>`
-      : html`<a href="#${target}">${ic(icon, 't')}${UI.tabs[key]}</a>`,
-  );
-  keep(bar, html`${tabs}`);
-  const name = routeName(route);
-  const here = Object.hasOwn(TAB_OF, name) ? TAB_OF[name] : 'home';
-  for (const [i, { key }] of TABS.entries()) {
-    if (key === here) bar.children[i]!.setAttribute('aria-current', 'page');
-    else bar.children[i]!.removeAttribute('aria-current');
-  }
 }
 
 /* --- moving on --- */
