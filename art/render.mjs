@@ -1,35 +1,27 @@
 // node render.mjs                     every drawing at its own width, into public/
 // node render.mjs tiger bell          only files whose name holds one of the words
 // node render.mjs tiger bell 18 48    the same at these widths, into out/, to look at
-import { accessSync, mkdirSync, writeFileSync } from 'node:fs';
-import { delimiter, dirname, join } from 'node:path';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
+import { chromiumPath } from '../tools/chromium.mjs';
 import { svg } from './kit/draw.mjs';
 import { drawings } from './list.mjs';
-
-/** Chromium from the setting CHROMIUM, or the first one on the PATH. */
-function browserPath() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const folder of process.env.PATH.split(delimiter)) for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
-    try { accessSync(join(folder, name)); return join(folder, name); } catch { /* look further */ }
-  }
-  throw new Error('No Chromium found: install it or set CHROMIUM to its path');
-}
 
 /** Runs `work(page)` in a headless browser. */
 export async function withPage(work, options) {
   const quiet = ['--disable-gpu', '--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
-  const browser = await chromium.launch({ executablePath: browserPath(), args: quiet });
+  const browser = await chromium.launch({ executablePath: chromiumPath(), args: quiet });
   try { return await work(await browser.newPage(options)); } finally { await browser.close(); }
 }
 
 /** The drawings whose file name holds one of the words; all of them without words. */
 export const chosen = words => drawings.filter(({ file }) => !words.length || words.some(word => file.includes(word)));
 
-export const svgOf = ({ canvas, air, draw }) => svg(...canvas, draw(), air);
-export const dataUrl = text => 'data:image/svg+xml;base64,' + Buffer.from(text).toString('base64');
+const svgOf = ({ canvas, air, draw }) => svg(...canvas, draw(), air);
+const dataUrl = text => 'data:image/svg+xml;base64,' + Buffer.from(text).toString('base64');
 
 /** The picture as a file's bytes; the kind follows the file name (png, jpg or webp). A png gets a palette of its own, which halves its size. */
 export async function picture(page, drawing, width = drawing.width) {
