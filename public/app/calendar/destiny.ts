@@ -1,6 +1,6 @@
 import { type Category, LEVELS } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
-import { ALARM_IDS, type Alarm, alarmSwitch, onTime } from '../shell/alarms.ts';
+import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
@@ -80,8 +80,6 @@ export function destDaySheet(i: number): void {
 
 /* --- notifications --- */
 
-const HOUR = 8;
-
 /** The best coming days of the category that is chosen now. Today's morning may be over, so they begin tomorrow. */
 export function dayAlarm(): Alarm {
   const cat = destCat;
@@ -89,7 +87,7 @@ export function dayAlarm(): Alarm {
     id: 's-dest',
     ids: ALARM_IDS.goodDays,
     hint: () => L.DESTINY.notifySub,
-    // Another category may be on the screen by then.
+    // When the phone answers, another category may be on the screen.
     on: () => data.settings.destNotify === destCat,
     file(armed) {
       data.settings.destNotify = armed ? cat : null;
@@ -102,7 +100,7 @@ export function dayAlarm(): Alarm {
           id,
           title: L.DESTINY.notifyTitle,
           body: L.DESTINY.notifyBody(L.CAT_NAMES[cat], score, L.DAY[f.god].title),
-          schedule: onTime({ at: new Date(t.y, t.m - 1, t.d, HOUR) }),
+          schedule: onTime({ at: new Date(t.y, t.m - 1, t.d, MORNING) }),
         };
       });
     },

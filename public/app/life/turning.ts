@@ -1,5 +1,5 @@
 import { tenGodOfBranch } from '../../fortune.ts';
-import { ALARM_IDS, type Alarm, alarmSwitch, onTime } from '../shell/alarms.ts';
+import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
@@ -51,13 +51,12 @@ function pointRow({ pillars }: PersonChart, { kind, days, line, pil, god, prep }
 
 /* --- notifications --- */
 
-/** The phone tells of these, so many days ahead, at eight in the morning. */
+/** The phone tells of these, so many days ahead. */
 const ALERTS = [
   { kind: 'seun', ahead: 0 },
   { kind: 'daeun', ahead: 30 },
   { kind: 'month', ahead: 0 },
 ] as const;
-const HOUR = 8;
 
 /** Those whose morning is still to come. */
 function alerts(): NotificationRecord[] {
@@ -66,7 +65,7 @@ function alerts(): NotificationRecord[] {
   return ALERTS.flatMap(({ kind, ahead }, i) => {
     const point = points.find(point => point.kind === kind);
     if (!point) return [];
-    const at = new Date(point.at.y, point.at.m - 1, point.at.d - ahead, HOUR);
+    const at = new Date(point.at.y, point.at.m - 1, point.at.d - ahead, MORNING);
     if (at.getTime() <= Date.now()) return [];
     const body = L.TURN.nBody(L.TURN[kind], point.line);
     return [{ id: ALARM_IDS.turnings[i]!, title: L.TURN.nTitle, body, schedule: onTime({ at }) }];

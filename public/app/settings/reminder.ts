@@ -1,9 +1,9 @@
-import { ALARM_IDS, type Alarm, onTime } from '../shell/alarms.ts';
+import { ALARM_IDS, type Alarm, MORNING, onTime } from '../shell/alarms.ts';
 import { UI } from '../shell/language.ts';
 import { active } from '../shell/person.ts';
 import { data } from '../shell/state.ts';
 
-/** Every morning at eight. The phone shows it as it was armed, whoever is active later. */
+/** Every morning. The phone shows it as it was armed, whoever is active later. */
 export const reminder: Alarm = {
   id: 's-notify',
   ids: ALARM_IDS.daily,
@@ -17,7 +17,7 @@ export const reminder: Alarm = {
       id,
       title: UI.notifyTitle,
       body: UI.notifyBody(active()?.name ?? ''),
-      schedule: onTime({ on: { hour: 8, minute: 0 } }),
+      schedule: onTime({ on: { hour: MORNING, minute: 0 } }),
     })),
   news: armed => (armed === null ? UI.notifyOff : UI.notifyOn),
 };

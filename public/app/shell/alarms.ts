@@ -16,6 +16,9 @@ export const ALARM_IDS = {
   evening: [302],
 };
 
+/** The hour at which the phone tells of days, by its own clock. */
+export const MORNING = 8;
+
 /** When a notification comes. A store build doesn't wake a sleeping phone for it. */
 export const onTime = <When extends object>(when: When) => ({ ...when, allowWhileIdle: !STORE });
 
