@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
-import { type ChartInput, computeSaju } from '../../public/engine/manse.ts';
+import { type ChartInput, computeSaju, gzHanja, yearPillarOf } from '../../public/engine/manse.ts';
 
 const time = (iso: string): number => Date.parse(`${iso}Z`) / 1000;
 
@@ -144,4 +144,12 @@ describe('range', () => {
     expect(() => computeSaju(input)).toThrow(expect.objectContaining({ code, message }));
     expect(() => computeSaju(input)).toThrow(RangeError);
   });
+});
+
+test.each([
+  [1900, '庚子'],
+  [2024, '甲辰'],
+  [2120, '庚辰'],
+])('the year %i is %s, also after the calendar tables', (year, hanja) => {
+  expect(gzHanja(yearPillarOf(year))).toBe(hanja);
 });

@@ -1,16 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ageNow, daeunAt, daeunNow } from '../../public/app/life/pillars.ts';
-import { type ChartResult, gz, gzHanja, yearPillarOf } from '../../public/engine/manse.ts';
+import { type ChartResult, gz } from '../../public/engine/manse.ts';
 
 afterEach(() => void vi.useRealTimers());
-
-test.each([
-  [1900, '庚子'],
-  [2024, '甲辰'],
-  [2120, '庚辰'],
-])('the year %i is %s, also after the calendar tables', (year, hanja) => {
-  expect(gzHanja(yearPillarOf(year))).toBe(hanja);
-});
 
 const monthOf = (idx: number) => ({ pillars: { month: gz(idx) } });
 
