@@ -10,11 +10,15 @@ export function show(place: Element, markup: Html): void {
   place.innerHTML = markup.text;
 }
 
-/** Shows a new screen: first what fits into the window, and after two frames the rest (`.opening` in the style sheet). */
+/** For what can wait until the first frames of a screen are on the glass. */
+export const afterFrames = (run: () => void): void =>
+  void requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(run)));
+
+/** Shows a new screen: first what fits into the window, and after its first frames the rest (`.opening` in the style sheet). */
 export function openScreen(place: Element, markup: Html): void {
   place.classList.add('opening');
   show(place, markup);
-  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(() => place.classList.remove('opening'))));
+  afterFrames(() => place.classList.remove('opening'));
 }
 
 const standing = new WeakMap<Element, string>();

@@ -5,7 +5,7 @@ import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { $, centre, focusTitle, openScreen, part, reshow } from './page.ts';
+import { $, afterFrames, centre, focusTitle, openScreen, part, reshow } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { closeSheet } from './sheet.ts';
 import { stopRead } from './speech.ts';
@@ -128,10 +128,12 @@ function drawView(view: ViewResult, route: string): void {
     scrollTo(0, 0);
   }
   // A row that scrolls sideways has just gone back to its start. Measuring it waits for the frame, which lays out anyway.
-  requestAnimationFrame(() => centre($('.strip > .on')));
+  requestAnimationFrame(() => centre($('.strip > .on:not(:first-child)')));
   drawTabs(routeName(route), !active() || view.noTabs === true);
   // At the start there was nothing before, so the focus stays where the browser puts it.
-  if (lastRoute && (route !== lastRoute || document.activeElement === document.body)) focusTitle();
+  const focus = document.activeElement;
+  if (lastRoute && (route !== lastRoute || focus === document.body))
+    afterFrames(() => document.activeElement === focus && focusTitle());
 }
 
 /* --- moving on --- */
