@@ -1,4 +1,5 @@
 import type * as ko from './ko.ts';
+import { menuGroups } from './menu_groups.ts';
 
 export const MENU = {
   today: 'Today',
@@ -116,45 +117,19 @@ export const MENU_ASTRO = {
 
 export const MENU_ASK = { ask: 'One worry right now' } satisfies typeof ko.MENU_ASK;
 
-export const ALL_GROUPS: typeof ko.ALL_GROUPS = [
-  { title: 'Daily stops', keys: ['destiny', 'cards3', 'journal', 'level'] },
-  { title: 'Learn Saju', keys: ['learn', 'saju', 'oheng', 'calendar'] },
-  { title: 'My life flow', keys: ['lifegraph', 'timemachine', 'turning'] },
-  {
-    title: 'Saju from your birthday',
-    keys: [
-      'today',
-      'tomorrow',
-      'month',
-      'year',
-      'saju',
-      'oheng',
-      'love',
-      'money',
-      'business',
-      'career',
-      'study',
-      'people',
-      'family',
-      'travel',
-      'condition',
-      'calendar',
-      'tojeong',
-      'dangsaju',
-      'jami',
-    ],
-  },
-  { title: 'Chinese zodiac', keys: ['tti', 'lucky', 'zodiac', 'samjae', 'direction', 'sonday'] },
-  {
-    title: 'Western astrology',
-    keys: ['natal', 'star', 'big3', 'starmatch', 'synastry', 'transit', 'astroyear', 'astromission', 'astroai'],
-  },
-  { title: 'Names', keys: ['name', 'namematch', 'naming'] },
-  { title: 'Compatibility', keys: ['match', 'starmatch', 'namematch'] },
-  { title: 'Oracle · cards · dreams', keys: ['ask', 'tarot5', 'tarot', 'iching', 'dream'] },
-  { title: 'Just for fun', keys: ['bio', 'lifenum', 'face'] },
-  { title: 'Premium reports (PDF)', keys: ['rpt_newyear', 'rpt_match', 'premium'] },
-];
+export const ALL_GROUPS = menuGroups({
+  daily: 'Daily stops',
+  study: 'Learn Saju',
+  flow: 'My life flow',
+  birth: 'Saju from your birthday',
+  animals: 'Chinese zodiac',
+  stars: 'Western astrology',
+  names: 'Names',
+  match: 'Compatibility',
+  cards: 'Oracle · cards · dreams',
+  fun: 'Just for fun',
+  reports: 'Premium reports (PDF)',
+});
 
 export const ALLP = {
   title: 'All fortunes',

@@ -1,4 +1,5 @@
 import type * as ko from './ko.ts';
+import { menuGroups } from './menu_groups.ts';
 
 export const MENU = {
   today: '今日の運勢',
@@ -121,46 +122,20 @@ export const MENU_ASTRO = {
 
 export const MENU_ASK = { ask: 'いまの悩みをひとこと' } satisfies typeof ko.MENU_ASK;
 
-export const ALL_GROUPS: typeof ko.ALL_GROUPS = [
-  { title: '日本の暦・開運', keys: ['kaiun', 'tenchu', 'kyusei', 'calendar'] },
-  { title: '毎日のぞく場所', keys: ['destiny', 'cards3', 'journal', 'level'] },
-  { title: '四柱推命を学ぶ', keys: ['learn', 'saju', 'oheng', 'calendar'] },
-  { title: 'わたしの人生の流れ', keys: ['lifegraph', 'timemachine', 'turning'] },
-  {
-    title: '生年月日で見る四柱推命',
-    keys: [
-      'today',
-      'tomorrow',
-      'month',
-      'year',
-      'saju',
-      'oheng',
-      'love',
-      'money',
-      'business',
-      'career',
-      'study',
-      'people',
-      'family',
-      'travel',
-      'condition',
-      'calendar',
-      'tojeong',
-      'dangsaju',
-      'jami',
-    ],
-  },
-  { title: '干支で見る運', keys: ['tti', 'lucky', 'zodiac', 'samjae', 'direction', 'sonday'] },
-  {
-    title: '西洋占星術・星座',
-    keys: ['natal', 'star', 'big3', 'starmatch', 'synastry', 'transit', 'astroyear', 'astromission', 'astroai'],
-  },
-  { title: '名前で見る運', keys: ['name', 'namematch', 'naming'] },
-  { title: '相性', keys: ['match', 'starmatch', 'namematch'] },
-  { title: '易・カード・夢', keys: ['ask', 'tarot5', 'tarot', 'iching', 'dream'] },
-  { title: 'お楽しみ', keys: ['bio', 'lifenum', 'face'] },
-  { title: 'プレミアム鑑定書（PDF）', keys: ['rpt_newyear', 'rpt_match', 'premium'] },
-];
+export const ALL_GROUPS = menuGroups({
+  almanac: '日本の暦・開運',
+  daily: '毎日のぞく場所',
+  study: '四柱推命を学ぶ',
+  flow: 'わたしの人生の流れ',
+  birth: '生年月日で見る四柱推命',
+  animals: '干支で見る運',
+  stars: '西洋占星術・星座',
+  names: '名前で見る運',
+  match: '相性',
+  cards: '易・カード・夢',
+  fun: 'お楽しみ',
+  reports: 'プレミアム鑑定書（PDF）',
+});
 
 export const ALLP = {
   title: 'すべての占い',

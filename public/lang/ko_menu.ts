@@ -1,3 +1,4 @@
+import { menuGroups } from './menu_groups.ts';
 // The order is that of the menu; the chat's search gives its hits in it.
 export const MENU = {
   today: '오늘 운세',
@@ -127,45 +128,19 @@ export type MenuKey =
   | keyof typeof MENU_ASTRO
   | keyof typeof MENU_ASK;
 
-export const ALL_GROUPS: { title: string; keys: MenuKey[] }[] = [
-  { title: '매일 들르는 곳', keys: ['destiny', 'cards3', 'journal', 'level'] },
-  { title: '사주 공부', keys: ['learn', 'saju', 'oheng', 'calendar'] },
-  { title: '내 인생 흐름', keys: ['lifegraph', 'timemachine', 'turning'] },
-  {
-    title: '생년월일로 보는 사주',
-    keys: [
-      'today',
-      'tomorrow',
-      'month',
-      'year',
-      'saju',
-      'oheng',
-      'love',
-      'money',
-      'business',
-      'career',
-      'study',
-      'people',
-      'family',
-      'travel',
-      'condition',
-      'calendar',
-      'tojeong',
-      'dangsaju',
-      'jami',
-    ],
-  },
-  { title: '띠로 보는 운', keys: ['tti', 'lucky', 'zodiac', 'samjae', 'direction', 'sonday'] },
-  {
-    title: '서양 점성술 · 별자리',
-    keys: ['natal', 'star', 'big3', 'starmatch', 'synastry', 'transit', 'astroyear', 'astromission', 'astroai'],
-  },
-  { title: '이름으로 보는 운', keys: ['name', 'namematch', 'naming'] },
-  { title: '궁합', keys: ['match', 'starmatch', 'namematch'] },
-  { title: '괘·카드·꿈', keys: ['ask', 'tarot5', 'tarot', 'iching', 'dream'] },
-  { title: '재미로 보는 것', keys: ['bio', 'lifenum', 'face'] },
-  { title: '프리미엄 리포트(PDF)', keys: ['rpt_newyear', 'rpt_match', 'premium'] },
-];
+export const ALL_GROUPS = menuGroups({
+  daily: '매일 들르는 곳',
+  study: '사주 공부',
+  flow: '내 인생 흐름',
+  birth: '생년월일로 보는 사주',
+  animals: '띠로 보는 운',
+  stars: '서양 점성술 · 별자리',
+  names: '이름으로 보는 운',
+  match: '궁합',
+  cards: '괘·카드·꿈',
+  fun: '재미로 보는 것',
+  reports: '프리미엄 리포트(PDF)',
+});
 
 export const ALLP = {
   title: '모든 운세',
