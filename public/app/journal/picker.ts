@@ -3,8 +3,9 @@ import { dayColor, weeks } from '../calendar/grid.ts';
 import { fromIso, iso, today, weekday } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
-import { $, reshow } from '../shell/page.ts';
+import { $ } from '../shell/page.ts';
 import { goodDays, someone } from '../shell/person.ts';
+import { reshow } from '../shell/redraw.ts';
 import { closeSheet, openSheet } from '../shell/sheet.ts';
 import { jDate, jPick } from './form.ts';
 
