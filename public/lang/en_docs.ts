@@ -22,7 +22,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'How to delete',
-        'Go to More and tap “Delete everything I saved.” It’s gone right away. Removing the app works, too.',
+        'Go to More and tap “Delete all saved data.” It’s gone right away. Removing the app works, too.',
       ],
       [
         'Service providers',
@@ -119,7 +119,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'How to delete',
-        'Go to More and tap “Delete everything I saved,” or remove the app. We store nothing on a server, so there’s nothing else to ask for.',
+        'Go to More and tap “Delete all saved data,” or remove the app. We store nothing on a server, so there’s nothing else to ask for.',
       ],
       ['Contact', '{contact}'],
     ],

@@ -202,11 +202,11 @@ const TERMS = [
   ],
   [
     'True solar time',
-    'Time by the real sun: it’s noon when the sun stands highest over the place. The app corrects clock time for your birthplace, and “How charts are calculated” lets you choose how closely.',
+    'Time by the real sun: it’s noon when the sun stands highest over the place. The app corrects clock time for your birthplace, and “Calculation” lets you choose how closely.',
   ],
   [
     'Late Zi · early Zi hour',
-    'Midnight cuts the Zi hour in two: late Zi from 11 pm, early Zi until 1 am. Schools disagree on whether late Zi belongs to that day or the next, so you can choose under “How charts are calculated.”',
+    'Midnight cuts the Zi hour in two: late Zi from 11 pm, early Zi until 1 am. Schools disagree on whether late Zi belongs to that day or the next, so you can choose under “Calculation.”',
   ],
   [
     'Strong · weak day master',

@@ -74,7 +74,7 @@ export const TRUST = {
     [
       'Is 11:30 pm today or tomorrow?',
       'Two schools',
-      'Some schools start the next day at 11 pm, others wait for midnight. When that changes your day pillar, we show you both. Pick yours under “How charts are calculated.”',
+      'Some schools start the next day at 11 pm, others wait for midnight. When that changes your day pillar, we show you both. Pick yours under “Calculation.”',
     ],
     [
       'Blank beats made up',

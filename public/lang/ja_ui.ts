@@ -108,11 +108,11 @@ export const UI = {
     delete: 'この人を消す',
   },
   errors: {
-    invalidDate: '暦にない日付です。もう一度確かめてください。',
-    range: '1900年から今日までの日付を入れてください。',
-    nameNeeded: '名前かニックネームを入れてください。',
+    invalidDate: '存在しない日付です。もう一度確認してください。',
+    range: '1900年から今日までの日付を入力してください。',
+    nameNeeded: '名前かニックネームを入力してください。',
   },
-  regionSource: '生まれた場所の経度で、生まれた時刻を太陽時に直します',
+  regionSource: '生まれた場所の経度で、出生時刻を太陽の時刻に補正します',
 
   periods: { today: '今日', tomorrow: '明日', month: '今月', year: '今年' },
   dateLine: (m, d, w, lm, ld, leap, gz) => `${m}月${d}日（${w}）・旧暦${leap ? '閏' : ''}${lm}月${ld}日・${gz}の日`,

@@ -166,7 +166,7 @@ for (const silent of [false, true]) {
     await visit(page, 'more');
     await page.click(act('wipe'));
     await page.click(act('wipeyes'));
-    await expect(page.locator(toast)).toHaveText('Everything is deleted.');
+    await expect(page.locator(toast)).toHaveText('Everything deleted.');
     await expect(page.getByText('What are you most curious about?')).toBeVisible();
     await expect(page.locator('html')).not.toHaveAttribute('data-theme');
     expect(await page.evaluate(() => ({ ...localStorage }))).toEqual({
