@@ -149,7 +149,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
     note: 'In effect from November 19, 2026.',
   },
   sources: {
-    note: 'The comparisons and the whole story are on your chart’s screen, under “Why the math is more precise.”',
+    note: 'The comparisons and the whole story are on your chart’s screen, under “Why our calculation is more precise.”',
   },
 };
 

@@ -7,7 +7,7 @@ const line = 'We timed 4,896 turns of the season to the second, then checked eve
 export const TRUST = {
   line,
   more: 'Why is it more precise?',
-  title: 'Why the math is more precise',
+  title: 'Why our calculation is more precise',
   h: 'One birthday, two apps, two different charts',
   lead: 'That happens because a chart goes by the sun, not the clock. Velmo works out where the sun stood over your birthplace, to the second.',
   badges: [
