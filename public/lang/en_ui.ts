@@ -70,7 +70,7 @@ export const UI = {
   saved: 'Saved.',
   saveFail: 'Couldn’t save: your device is out of storage',
   langTitle: 'Language',
-  langSoon: 'Coming soon!',
+  langSoon: 'We’re still working on this one. It opens soon!',
   soon: 'Coming soon',
   aboutText:
     'Readings are a light reference, for fun and self-reflection. Decisions about health, money, or law belong with a professional. The calendar is computed from astronomical data.',

@@ -238,7 +238,8 @@ test('a birth that can’t be computed locks nobody out', async ({ page }) => {
   const broken = { ...MINA, id: 'p0', name: '먼 조상', y: 1500 };
   await openApp(page, { state: known({ people: [broken, MINA], active: 'p0' }), route: 'people' });
   await expect(page.locator('.who')).toHaveText([/먼 조상/, /미나.*지금 보는 중/s]);
-  await page.locator('.edit').first().tap();
+  // Nothing can be shown for them, so a tap leads to where the birth is put right.
+  await page.locator('[data-pick="p0"]').tap();
   await expect(page.locator('[name="name"]')).toHaveValue('먼 조상');
 });
 

@@ -37,10 +37,11 @@ export function vPeople(): ViewResult {
   };
 }
 
-/** From now on every fortune is this person's. */
+/** From now on every fortune is this person's. A birth that can't be computed has to be put right first. */
 export function pickPerson(id: string): void {
   const person = data.people.find(one => one.id === id);
   if (!person) return;
+  if (!chartOf(person)) return go(`person-${id}`);
   data.active = id;
   data.demo = false;
   if (saveData()) toast(UI.switched(person.name));
