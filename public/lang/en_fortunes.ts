@@ -292,7 +292,7 @@ export const LUCK = {
       'How many of your loyalty cards are for shops that closed? Clear out the wallet and see what’s left.',
     ],
     caution: [
-      'Impulse buys are nicely dressed and stand near the register. Walk past once, then decide.',
+      'Impulse buys are tempting. Leave things in the cart for a day.',
       'Free trials have excellent memories and hope you don’t. Write the last day on the fridge.',
     ],
     tip: {

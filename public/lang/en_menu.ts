@@ -102,9 +102,40 @@ export const MENU_MORE = {
   all: 'All fortunes',
 } satisfies typeof ko.MENU_MORE;
 
+export const MENU_KEYS_MORE = {
+  samjae: 'samjae three-hard-years entering-year middle-year leaving-year',
+  direction: 'moving-direction house-move which-way compass new-home relocate',
+  sonday: 'spirit-free moving-day moving-date house-move korean-custom',
+  big3: 'big-three sun-sign moon-sign rising-sign ascendant',
+  starmatch: 'star-sign-match sign-compatibility zodiac-match horoscope-match couple',
+  name: 'name-reading name-meaning my-name strokes surname',
+  namematch: 'name-match name-compatibility two-names couple crush',
+  naming: 'nickname username baby-name pet-name new-name rename',
+  iching: 'i-ching book-of-changes hexagram trigram yijing',
+  tarot: 'tarot one-card daily-tarot major-arcana',
+  dream: 'dream nightmare dreamt asleep',
+  bio: 'biorhythm physical emotional intellectual rhythm',
+  lifenum: 'life-path numerology life-number birthday-number master-number',
+  tojeong: 'tojeong korean-new-year lunar-new-year old-book hexagram',
+  dangsaju: 'dangsaju picture-saju picture-book early-years later-years',
+  jami: 'zi-wei purple-star twelve-palaces star-palace',
+  face: 'face-reading palm palmistry life-line heart-line head-line selfie',
+  rpt_newyear: 'new-year next-year 2027 yearly-report pdf',
+  rpt_match: 'compatibility-report couple-report marriage pdf',
+} satisfies typeof ko.MENU_KEYS_MORE;
+
 export const MENU_TAROT = { tarot5: 'Starlight Tarot House' } satisfies typeof ko.MENU_TAROT;
 
+export const MENU_KEYS_TAROT = {
+  tarot5: 'tarot five-cards 5-cards card-reading starlight fairy velmo kitty',
+} satisfies typeof ko.MENU_KEYS_TAROT;
+
 export const MENU_TTI = { lucky: 'Lucky spin', zodiac: 'My zodiac collection' } satisfies typeof ko.MENU_TTI;
+
+export const MENU_KEYS_TTI = {
+  lucky: 'lucky-spin lucky-color lucky-number roulette spin-the-wheel',
+  zodiac: 'zodiac-collection collect twelve-animals animal-cards',
+} satisfies typeof ko.MENU_KEYS_TTI;
 
 export const MENU_ASTRO = {
   natal: 'Birth chart',
@@ -115,7 +146,20 @@ export const MENU_ASTRO = {
   astromission: 'Daily star mission',
 } satisfies typeof ko.MENU_ASTRO;
 
+export const MENU_KEYS_ASTRO = {
+  natal: 'birth-chart natal astrology planets houses ascendant star-map',
+  transit: 'transit monthly-horoscope planets retrograde mercury',
+  astroyear: 'yearly-horoscope year-ahead jupiter saturn',
+  synastry: 'synastry chart-match two-charts couple',
+  astroai: 'astrologer ask-the-stars ai-chat',
+  astromission: 'star-mission daily-star moon-sign small-task',
+} satisfies typeof ko.MENU_KEYS_ASTRO;
+
 export const MENU_ASK = { ask: 'One worry right now' } satisfies typeof ko.MENU_ASK;
+
+export const MENU_KEYS_ASK = {
+  ask: 'worry yes-or-no one-question should-i decide dilemma',
+} satisfies typeof ko.MENU_KEYS_ASK;
 
 export const ALL_GROUPS = menuGroups({
   daily: 'Daily stops',

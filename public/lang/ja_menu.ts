@@ -104,12 +104,47 @@ export const MENU_MORE = {
   all: 'すべての占い',
 } satisfies typeof ko.MENU_MORE;
 
+export const MENU_KEYS_MORE = {
+  kaiun: '開運日 吉日 大安 天赦日 一粒万倍日 寅の日 巳の日 かいうん てんしゃにち いちりゅうまんばいび カレンダー',
+  tenchu: '天中殺 空亡 算命学 てんちゅうさつ くうぼう',
+  kyusei:
+    '九星気学 九星 気学 吉方位 方位 きゅうせいきがく 一白水星 二黒土星 三碧木星 四緑木星 五黄土星 六白金星 七赤金星 八白土星 九紫火星 五黄殺 暗剣殺 歳破',
+  samjae: '三災 サムジェ さんさい 入りの年 中の年 出の年 韓国 干支',
+  direction: '引っ越し ひっこし 方位 方角 ほうがく 東西南北 転居 新居',
+  sonday: '引っ越し ひっこし 吉日 日取り 転居 韓国 旧暦',
+  big3: '太陽星座 月星座 上昇星座 アセンダント ビッグスリー 星座',
+  starmatch: '星座 相性 あいしょう 星座占い 12星座 カップル 恋人',
+  name: '名前 なまえ 姓名判断 せいめいはんだん 画数 苗字',
+  namematch: '名前 なまえ 相性 あいしょう 画数 カップル 片思い',
+  naming: '名前 名づけ 命名 改名 ニックネーム あだ名 英語名 ペット 赤ちゃん ハンドルネーム',
+  iching: '易 易経 えききょう 周易 八卦 六十四卦 卦',
+  tarot: 'タロット たろっと カード 一枚引き 大アルカナ',
+  dream: '夢 夢占い ゆめうらない 夢診断 正夢 悪夢 初夢',
+  bio: 'バイオリズム 身体 感情 知性 周期 リズム',
+  lifenum: 'ライフパスナンバー 数秘術 すうひじゅつ 運命数 誕生数 数字',
+  tojeong: '土亭秘訣 トジョンビギョル どていひけつ 韓国 お正月 新年',
+  dangsaju: '唐四柱 とうしちゅう 韓国 絵本 晩年',
+  jami: '紫微斗数 しびとすう 紫微星 命盤 十二宮',
+  face: '人相 手相 にんそう てそう 手のひら 生命線 感情線 頭脳線 カメラ 写真',
+  rpt_newyear: '新年運勢 新年 2027 来年 お正月 鑑定書 レポート pdf',
+  rpt_match: '相性 あいしょう 結婚 カップル 鑑定書 レポート pdf',
+} satisfies typeof ko.MENU_KEYS_MORE;
+
 export const MENU_TAROT = { tarot5: '星あかりのタロット館' } satisfies typeof ko.MENU_TAROT;
+
+export const MENU_KEYS_TAROT = {
+  tarot5: 'タロット たろっと カード 5枚引き 占いの館 星あかり 妖精 Velmo ベルモ 猫 ねこ にゃんこ',
+} satisfies typeof ko.MENU_KEYS_TAROT;
 
 export const MENU_TTI = {
   lucky: '今日のラッキー\u200bルーレット',
   zodiac: '十二支コレクション',
 } satisfies typeof ko.MENU_TTI;
+
+export const MENU_KEYS_TTI = {
+  lucky: 'ラッキー ルーレット 幸運 ラッキーカラー ラッキーナンバー 抽選',
+  zodiac: '十二支 じゅうにし 干支 えと コレクション 集める 図鑑',
+} satisfies typeof ko.MENU_KEYS_TTI;
 
 export const MENU_ASTRO = {
   natal: 'ホロスコープ',
@@ -120,7 +155,20 @@ export const MENU_ASTRO = {
   astromission: '毎日の星座ミッション',
 } satisfies typeof ko.MENU_ASTRO;
 
+export const MENU_KEYS_ASTRO = {
+  natal: 'ホロスコープ 出生図 ネイタル 占星術 せんせいじゅつ 惑星 ハウス アセンダント birth chart',
+  transit: 'トランジット 惑星 月間 毎月 逆行 水星逆行 占星術',
+  astroyear: '今年 1年 木星 土星 星の流れ 占星術',
+  synastry: 'シナストリー 相性 星の相性 ホロスコープ 占星術 恋人',
+  astroai: 'ai 人工知能 占星術師 占星術 相談 チャット',
+  astromission: '星座 ミッション 毎日 日課 月星座',
+} satisfies typeof ko.MENU_KEYS_ASTRO;
+
 export const MENU_ASK = { ask: 'いまの悩みをひとこと' } satisfies typeof ko.MENU_ASK;
+
+export const MENU_KEYS_ASK = {
+  ask: '悩み なやみ ひとこと 質問 迷い イエス ノー 決められない',
+} satisfies typeof ko.MENU_KEYS_ASK;
 
 export const ALL_GROUPS = menuGroups({
   almanac: '日本の暦・開運',

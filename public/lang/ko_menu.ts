@@ -101,11 +101,50 @@ const more = {
 };
 
 /** The Japanese almanac has its screens in Japanese only. */
-export const MENU_MORE: typeof more & { kaiun?: string; tenchu?: string; kyusei?: string } = more;
+interface Almanac {
+  kaiun?: string;
+  tenchu?: string;
+  kyusei?: string;
+}
+
+export const MENU_MORE: typeof more & Almanac = more;
+
+const moreKeys = {
+  samjae: '삼재 들삼재 눌삼재 날삼재 삼재풀이 띠',
+  direction: '이사 방위 방향 나침반 동서남북 새집 대장군',
+  sonday: '손없는날 이사 이삿날 이사날짜 길일 택일 음력',
+  big3: '별자리 태양별자리 달별자리 상승궁 어센던트 빅쓰리',
+  starmatch: '별자리 궁합 별자리궁합 열두별자리 커플 연인',
+  name: '이름 풀이 이름풀이 성명학 획수 소리오행 한글이름',
+  namematch: '이름 궁합 이름궁합 이름점 획수 커플 짝사랑',
+  naming: '이름 닉네임 작명 개명 별명 아기이름 영어이름 반려동물 강아지이름 고양이이름 아이디',
+  iching: '주역 역경 점괘 64괘 육십사괘 팔괘 오늘의괘',
+  tarot: '타로 타로카드 한장 메이저 아르카나',
+  dream: '꿈 해몽 꿈해몽 꿈풀이 태몽 길몽 악몽 돼지꿈',
+  bio: '바이오리듬 신체 감성 지성 리듬 주기',
+  lifenum: '생명수 수비학 운명수 숫자 생일숫자',
+  tojeong: '토정비결 토정 이지함 신년 새해 설날 정초',
+  dangsaju: '당사주 그림사주 그림책 초년 중년 말년',
+  jami: '자미두수 자미 자미성 명반 십이궁 별점',
+  face: '관상 손금 얼굴 손바닥 인상 생명선 감정선 두뇌선 카메라',
+  rpt_newyear: '신년운세 신년 새해 2027 내년 정미년 리포트 보고서 pdf',
+  rpt_match: '궁합 커플 결혼 연인 리포트 보고서 pdf',
+};
+
+export const MENU_KEYS_MORE: typeof moreKeys & Almanac = moreKeys;
 
 export const MENU_TAROT = { tarot5: '별빛 타로점집' };
 
+export const MENU_KEYS_TAROT = {
+  tarot5: '타로 타로카드 타로점 다섯장 5장 별빛 점집 요정 vu Velmo 벨모 고양이 냥이 야옹이',
+};
+
 export const MENU_TTI = { lucky: '오늘의 행운 뽑기', zodiac: '나의 12간지 수집' };
+
+export const MENU_KEYS_TTI = {
+  lucky: '행운 뽑기 룰렛 돌림판 행운색 행운숫자 럭키',
+  zodiac: '12간지 십이지 띠 동물 수집 모으기 도감',
+};
 
 export const MENU_ASTRO = {
   natal: '출생 차트',
@@ -116,7 +155,18 @@ export const MENU_ASTRO = {
   astromission: '매일 별자리 미션',
 };
 
+export const MENU_KEYS_ASTRO = {
+  natal: '출생차트 네이탈 점성술 별지도 천궁도 행성 하우스 상승궁 birth chart',
+  transit: '트랜짓 행성 월별 달마다 점성술 역행 수성역행',
+  astroyear: '올해 한해 점성술 목성 토성 별흐름',
+  synastry: '시너스트리 별궁합 차트비교 점성술 커플 연인',
+  astroai: 'ai 인공지능 점성술사 점성술 상담 채팅',
+  astromission: '별자리 미션 매일 달별자리 할일',
+};
+
 export const MENU_ASK = { ask: '지금 고민 한 줄' };
+
+export const MENU_KEYS_ASK = { ask: '고민 질문 한줄 예아니오 할까말까 망설임 결정 선택' };
 
 export type MenuKey =
   | keyof typeof MENU

@@ -107,3 +107,13 @@ test('the texts on precision keep their counts', () => {
     [4, 6, 6, 5, 4],
   ]);
 });
+
+test.each(LANGS)('every menu in %s has search words, apart from the list of all', lang => {
+  const sections = Object.entries<unknown>(PACKS[lang]);
+  const menu = (names: RegExp): Texts =>
+    Object.assign({}, ...sections.filter(([name]) => names.test(name)).map(([, section]) => section));
+  const { all, ...labels } = menu(/^MENU(_(?!KEYS)|$)/);
+  const words = menu(/^MENU_KEYS/);
+  expect(Object.keys(words).sort()).toEqual(Object.keys(labels).sort());
+  expect(texts(words).filter(text => !/^\S+( \S+)*$/.test(text))).toEqual([]);
+});
