@@ -41,7 +41,10 @@ export function vPeople(): ViewResult {
 export function pickPerson(id: string): void {
   const person = data.people.find(one => one.id === id);
   if (!person) return;
-  if (!chartOf(person)) return go(`person-${id}`);
+  if (!chartOf(person)) {
+    go(`person-${id}`);
+    return;
+  }
   data.active = id;
   data.demo = false;
   if (saveData()) toast(UI.switched(person.name));
