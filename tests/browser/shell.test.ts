@@ -1,4 +1,4 @@
-import { at, expect, known, openApp, stored, test } from './app.ts';
+import { at, expect, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
@@ -15,6 +15,29 @@ test('opens in the language of the device and names itself', async ({ browser })
     await expect(page.locator('#tabbar')).toHaveAttribute('aria-label', label);
     await page.close();
   }
+});
+
+test('opens in Korean where the texts of the language don’t come', async ({ page, troubles }) => {
+  await page.route('**/ja.js', road => road.abort());
+  await openApp(page, { state: known({ lang: 'ja' }) });
+  await expect(page.locator('#tabbar')).toContainText('운세');
+  expect((await stored(page)).lang).toBe('ja');
+  troubles.length = 0;
+});
+
+test('texts that fail late leave the next screen alone', async ({ page, troubles }) => {
+  let fail = () => {};
+  await page.route('**/ko_study.js', road => {
+    fail = () => void road.abort();
+  });
+  await openApp(page, { state: known(), route: 'learn' });
+  await expect(page.locator('#view .working')).toBeVisible();
+  await visit(page, 'more');
+  await expect(page.locator('#s-tr')).toBeVisible();
+  fail();
+  await expect.poll(() => troubles.join()).toContain('dynamically imported module');
+  await expect(page.locator('#s-tr')).toBeVisible();
+  troubles.length = 0;
 });
 
 test('the back button goes to the screen before, home, and out after two presses', async ({ page }) => {

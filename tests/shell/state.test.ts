@@ -57,10 +57,10 @@ test('a damaged person keeps what is sound and can be drawn', async () => {
   expect(data.people[0]).toMatchObject({ id: 'p1', name: '', y: 1990, m: 1, timeUnknown: true, city: '', pet: 'cat' });
 });
 
-test('text that can’t be read is kept aside until everything is wiped', async () => {
-  const { saveData, wipeData } = await load('{"people":[');
+test.each(['{"people":[', '["people"]'])('%s can’t be read and is kept aside until everything is wiped', async text => {
+  const { saveData, wipeData } = await load(text);
   saveData();
-  expect([...storage.values()]).toContain('{"people":[');
+  expect([...storage.values()]).toContain(text);
   wipeData();
   expect([...storage.keys()]).toEqual([KEY]);
 });

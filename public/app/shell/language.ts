@@ -1,5 +1,6 @@
 import { detectLang, type LangCode, type Pack, pack } from '../../lang/index.ts';
 import * as ko from '../../lang/ko.ts';
+import { within } from './phone.ts';
 import { data } from './state.ts';
 
 // The current language. All of these change with a switch, so read them when drawing and keep no copy.
@@ -28,8 +29,12 @@ export async function bindLang(code: LangCode): Promise<void> {
   document.getElementById('tabbar')!.setAttribute('aria-label', UI.menuLabel);
 }
 
-export const bindFirstLang = (): Promise<void> =>
-  bindLang(detectLang(data.lang, navigator.languages ?? [navigator.language ?? '']));
+/** Korean is part of the app's own code, so it stands in for a language whose texts don't come. */
+export async function bindFirstLang(): Promise<void> {
+  const code = detectLang(data.lang, navigator.languages ?? [navigator.language ?? '']);
+  const loaded = await within(pack(code)).catch(console.error);
+  await bindLang(loaded ? code : 'ko');
+}
 
 /** Texts that only some screens need: loaded with the first of them, per language. */
 export interface LazyTexts<T> {
@@ -44,7 +49,7 @@ export function lazyTexts<T>(files: Record<LangCode, () => Promise<T>>): LazyTex
     get: () => loaded.get(curLang),
     async load() {
       const code = curLang;
-      const texts = loaded.get(code) ?? (await files[code]());
+      const texts = loaded.get(code) ?? (await within(files[code]()));
       loaded.set(code, texts);
       return texts;
     },

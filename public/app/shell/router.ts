@@ -73,7 +73,14 @@ function viewOf(route: string): ViewResult {
   const argument = asked.slice(name.length + 1);
   if (typeof entry === 'function') return entry(argument);
   if (entry.needs.get()) return entry.view(argument);
-  entry.needs.load().then(() => currentRoute() === route && render(), failed);
+  const stillHere = (): boolean => currentRoute() === route;
+  entry.needs.load().then(
+    () => stillHere() && render(),
+    error => {
+      console.error(error);
+      if (stillHere()) drawView(vFailed(), route);
+    },
+  );
   return vWorking(argument);
 }
 
@@ -82,11 +89,6 @@ const vFailed = (): ViewResult => ({
   html: html`<section class="card"><h2>${UI.failTitle}</h2><p>${UI.failSub}</p>
     <div class="two"><a class="btn sub" href="#people">${UI.moreMenu.people}</a><a class="btn sub" href="#more">${UI.tabs.more}</a></div></section>`,
 });
-
-function failed(error: unknown): void {
-  console.error(error);
-  drawView(vFailed(), currentRoute());
-}
 
 /** A screen that fails gives way to home, or to the first questions where nobody is there to read for. */
 function soundView(route: string): ViewResult {

@@ -96,11 +96,13 @@ function loadData(): Data | null {
   const text = read();
   if (!text) return null;
   try {
-    return parse(text);
+    const stored = parse(text);
+    if (stored) return stored;
   } catch {
-    write(ASIDE, text);
-    return null;
+    // No JSON: as unreadable as any other stray value.
   }
+  write(ASIDE, text);
+  return null;
 }
 
 function read(): string | null {
