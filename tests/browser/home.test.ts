@@ -53,6 +53,11 @@ test('cards that the stored order does not name follow in their own', async ({ p
   expect(await keys(page)).toEqual(['invite', 'tti', ...without('invite', 'tti')]);
 });
 
+test('a damaged order leaves the big menu in its own', async ({ page }) => {
+  await openApp(page, { state: known({ settings: { bigOrder: null } }) });
+  expect(await keys(page)).toEqual(KO);
+});
+
 test('the line under the greeting changes with each arrival and after a long absence', async ({ page }) => {
   await page.clock.install({ time: new Date('2026-10-21T09:00:00+09:00') });
   await openApp(page, { state: known({ people: [{ ...MINA, name: '$&<b>' }] }) });

@@ -1,4 +1,5 @@
 import { type Html, html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
@@ -36,7 +37,7 @@ export const vSoon: View = key => {
   return {
     back: 'all',
     title,
-    html: html`<section class="card soon">${announced.has(key) && mic(key, icon)}
+    html: html`<section class="card soon">${announced.has(key) ? mic(key, icon) : ic(icon, 'q')}
       <h2>${title} <em class="tag">${L.ALLP.soon}</em></h2><p>${what}</p><p class="fine">${status}</p></section>${disc()}`,
   };
 };

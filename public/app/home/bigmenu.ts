@@ -72,8 +72,10 @@ function bigMenuItems(person: Person): BigMenu[] {
 
 /** The user's own order; cards that it doesn't name follow in theirs. */
 function bigSorted(items: readonly BigMenu[]): BigMenu[] {
-  const { bigOrder = [] } = data.settings;
-  const place = ({ key }: BigMenu): number => (bigOrder.includes(key) ? bigOrder.indexOf(key) : bigOrder.length);
+  const { bigOrder } = data.settings;
+  // A damaged order must not take the menu away, since only there can it be mended.
+  const order = Array.isArray(bigOrder) ? bigOrder : [];
+  const place = ({ key }: BigMenu): number => (order.includes(key) ? order.indexOf(key) : order.length);
   return items.toSorted((a, b) => place(a) - place(b));
 }
 
