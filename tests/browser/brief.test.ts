@@ -109,13 +109,14 @@ test.describe('on a small phone with large letters, without motion', () => {
       )
       .toBe(true);
 
-  for (const [route, steps] of [
-    ['home', 4],
-    ['saju', 10],
+  // English explains the chart at the greatest length.
+  for (const [route, lang, steps] of [
+    ['home', 'ko', 4],
+    ['saju', 'en', 10],
   ] as const) {
     test(`the tour of #${route} frames what it explains`, async ({ page }) => {
       const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: 2 };
-      await openApp(page, { state: known({ coach: {}, settings }), route });
+      await openApp(page, { state: known({ lang, coach: {}, settings }), route });
       for (let step = 1; step <= steps; step++) {
         await expect(page.locator(tip)).toContainText(`${step} / ${steps}`);
         await expectFramed(page);
