@@ -61,10 +61,26 @@ function store([text, briefed]: [string, boolean]): void {
   localStorage.setItem('tavik.v2', JSON.stringify(state));
 }
 
+/** Keeps what each toast says, since a busy machine may look away for as long as one lasts. */
+const listen = (): void => {
+  const said: string[] = [];
+  let now = '';
+  Object.assign(window, { said });
+  new MutationObserver(() => {
+    const text = (document.getElementById('toast')?.textContent ?? '')
+      .replaceAll('\u00ad', '')
+      .replace(/\s+/g, ' ')
+      .trim();
+    if (text && text !== now) said.push(text);
+    now = text;
+  }).observe(document, { childList: true, subtree: true, characterData: true });
+};
+
 export async function openApp(
   page: Page,
   { state, route = '', welcome = false, profile, config }: Start = {},
 ): Promise<void> {
+  await page.addInitScript(listen);
   if (profile || config) {
     await page.route('**/config.js', async road => {
       const origin = new URL(road.request().url()).origin;
@@ -94,3 +110,17 @@ export const at = (page: Page, moment: string): Promise<void> => page.clock.setF
 
 /** The controls that carry out an action. */
 export const act = (name: string): string => `[data-act="${name}"]`;
+
+/** Waits until a toast has said this, be it gone again, and forgets what was said before. */
+export async function expectToast(page: Page, text: string, how: 'whole' | 'part' = 'whole'): Promise<void> {
+  const heard = () =>
+    page.evaluate(
+      ([wanted, whole]) => {
+        const { said } = window as unknown as { said: string[] };
+        const at = said.findIndex(line => line === wanted || (!whole && line.includes(wanted as string)));
+        return at < 0 ? said.join(' / ') : said.splice(0, at + 1).at(-1);
+      },
+      [text, how === 'whole'],
+    );
+  await expect.poll(heard)[how === 'whole' ? 'toBe' : 'toContain'](text);
+}

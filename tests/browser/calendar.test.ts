@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { type Answers, alarmCalls, givePhone } from './phone.ts';
 
-const toast = '#toast';
 const bell = '#s-dest';
 const cells = '.weeks [data-dday]';
 const category = (cat: string) => `[data-dcat="${cat}"]`;
@@ -83,7 +82,7 @@ for (const [road, answers, says, armed, asked] of [
     await page.click(category('money'));
     await expect(page.locator(bell)).not.toBeChecked();
     await page.click(bell);
-    await expect(page.locator(toast)).toHaveText(says);
+    await expectToast(page, says);
     await expect(page.locator(bell)).toBeChecked({ checked: armed === 'money' });
     expect(await stored(page)).toMatchObject({ settings: { destNotify: armed } });
 
@@ -111,7 +110,7 @@ test('the good days are called off', async ({ page }) => {
   await givePhone(page);
   await openApp(page, { state: known({ settings: { destNotify: 'total' } }), route: 'destiny' });
   await page.click(bell);
-  await expect(page.locator(toast)).toHaveText('좋은 날 알림을 껐어요.');
+  await expectToast(page, '좋은 날 알림을 껐어요.');
   expect(await stored(page)).toMatchObject({ settings: { destNotify: null } });
   expect((await alarmCalls(page)).at(-1)).toMatchObject({ method: 'cancel' });
 });

@@ -1,13 +1,11 @@
-import { at, expect, known, openApp, stored, test, visit } from './app.ts';
-
-const toast = '#toast';
+import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 
 /** Stops the page's calendar at this moment; its timers run on. */
 
 test('a week of visits grows the beans, with a bonus on its seventh day', async ({ page }) => {
   await at(page, '2026-10-26T23:58:00');
   await openApp(page, { state: known() });
-  await expect(page.locator(toast)).toHaveText('업적 · 첫걸음 · 경험치 +10 · 사주콩 +10 🫘');
+  await expectToast(page, '업적 · 첫걸음 · 경험치 +10 · 사주콩 +10 🫘');
   // Two minutes later it is the next day, and a new start counts.
   for (const [day, beans] of [
     ['2026-10-27T00:00:30', 10],
@@ -20,7 +18,7 @@ test('a week of visits grows the beans, with a bonus on its seventh day', async 
   ] as const) {
     await at(page, day);
     await page.reload();
-    await expect(page.locator(toast)).toContainText(`사주콩 +${beans} 🫘`);
+    await expectToast(page, `사주콩 +${beans} 🫘`, 'part');
   }
   await visit(page, 'kong');
   await expect(page.locator('.beans .score')).toHaveText('110');
@@ -65,7 +63,7 @@ test('a question or mission left over from before midnight only turns to the new
   const game = { xp: 0, days, cnt: { mission: 0, cards: 0 }, badges: [], once: [] };
   await at(page, '2026-10-21T23:59:30');
   await openApp(page, { state: known({ game }) });
-  await expect(page.locator(toast)).toContainText('경험치 +10');
+  await expectToast(page, '경험치 +10', 'part');
   await at(page, '2026-10-22T00:00:10');
   await answer.click();
   await expect(answer).toHaveAttribute('data-d', '2026-10-21');
@@ -75,9 +73,9 @@ test('a question or mission left over from before midnight only turns to the new
   expect(await stored(page)).toMatchObject({ game: { xp: 10 } });
 
   await mission.click();
-  await expect(page.locator(toast)).toHaveText('경험치 +20 · 사주콩 +5 🫘');
+  await expectToast(page, '경험치 +20 · 사주콩 +5 🫘');
   await answer.click();
-  await expect(page.locator(toast)).toHaveText('경험치 +5 · 사주콩 +5 🫘');
+  await expectToast(page, '경험치 +5 · 사주콩 +5 🫘');
   await expect(mission.or(answer)).toHaveCount(0);
   await page.locator('a[href="#hits"]').click();
   await expect(page.locator('.trio')).toContainText('100%');
@@ -87,9 +85,9 @@ test('a question or mission left over from before midnight only turns to the new
 
 test('reading today’s fortune pays once a day, whatever the address calls it', async ({ page }) => {
   await openApp(page, { state: known(), route: 'fortune-month' });
-  await expect(page.locator(toast)).toContainText('경험치 +10');
+  await expectToast(page, '경험치 +10', 'part');
   await visit(page, 'fortune-soon');
-  await expect(page.locator(toast)).toHaveText('경험치 +5');
+  await expectToast(page, '경험치 +5');
   await visit(page, 'fortune-today');
   await page.waitForTimeout(600);
   expect(await stored(page)).toMatchObject({ game: { xp: 15 } });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
-import { act, at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 
-const toast = '#toast';
 const field = '#jform textarea';
 const save = '#jform .btn';
 const entries = (page: Page) => page.locator('.museum .entry');
@@ -19,7 +18,7 @@ test('an entry keeps its fortune and comes back after a month and a year', async
   await at(page, '2026-10-22T00:01:00');
   await page.click('[data-jmood="hard"]');
   await page.click(save);
-  await expect(page.locator(toast)).toContainText('경험치 +10');
+  await expectToast(page, '경험치 +10', 'part');
   await expect(page.locator(field)).toHaveValue('');
   await expect(page.locator('[data-jmood].on')).toHaveCount(0);
   await expect(page.locator('[data-jcat].on')).toHaveText('직장');
@@ -51,7 +50,7 @@ test('choosing, filtering and deleting leave alone what is typed', async ({ page
     await page.click(save);
     await expect(typed).toHaveValue('');
   }
-  await expect(page.locator(toast)).toHaveText('기록했어요');
+  await expectToast(page, '기록했어요');
   await typed.fill('셋');
   await page.click('[data-jmood="soso"]');
   await page.click('[data-jkind="goal"]');
@@ -72,7 +71,7 @@ test('choosing, filtering and deleting leave alone what is typed', async ({ page
   expect(await page.evaluate(() => scrollY)).toBe(scrolled);
   await entries(page).filter({ hasText: '하나' }).locator('[data-jdel]').click();
   await page.click(act('jdelyes'));
-  await expect(page.locator(toast)).toHaveText('기록을 지웠어요');
+  await expectToast(page, '기록을 지웠어요');
   await expect(typed).toHaveValue('셋');
   await page.click(save);
   await expect(entries(page).locator('.lines')).toHaveText(['둘', '셋']);

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { alarmCalls, givePhone } from './phone.ts';
 
-const toast = '#toast';
 const bell = '#s-turn';
 const readout = '.lifeage';
 const cross = '.life .cross';
@@ -89,7 +88,7 @@ for (const [day, alerts] of [
     await expectAccessible(page);
     await page.click(bell);
     const count = Object.keys(alerts).length;
-    await expect(page.locator(toast)).toHaveText(`전환점 ${count}곳에 알림을 걸었어요.`);
+    await expectToast(page, `전환점 ${count}곳에 알림을 걸었어요.`);
     await expect(page.locator(bell)).toBeChecked();
     expect(await stored(page)).toMatchObject({ settings: { turnNotify: true } });
     const { method, options } = (await alarmCalls(page)).at(-1)!;
@@ -103,7 +102,7 @@ for (const [day, alerts] of [
       })),
     );
     await page.click(bell);
-    await expect(page.locator(toast)).toHaveText('전환점 알림을 껐어요.');
+    await expectToast(page, '전환점 알림을 껐어요.');
     expect(await stored(page)).toMatchObject({ settings: { turnNotify: false } });
     expect((await alarmCalls(page)).at(-1)).toMatchObject({
       method: 'cancel',

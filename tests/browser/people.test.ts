@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, pressBack } from './phone.ts';
 
 const chosenDate = async (page: Page, [y, m, d]: readonly [string, string, string]): Promise<void> => {
@@ -100,11 +100,11 @@ test('a missing answer is asked for, and an impossible date is refused', async (
   await openApp(page);
   await page.tap('[data-wz="self"]');
   await page.tap(act('wznext'));
-  await expect(page.locator('#toast')).toHaveText('이름이나 별명을 넣어 주세요');
+  await expectToast(page, '이름이나 별명을 넣어 주세요');
   await page.fill('#wzname', '하늘');
   await page.tap(act('wznext'));
   await page.tap(act('wznext'));
-  await expect(page.locator('#toast')).toHaveText('성별');
+  await expectToast(page, '성별');
   await page.tap('[data-wz="m"]');
   await page.tap('label:has-text("음력")');
   await page.tap(act('pickdate'));
@@ -118,7 +118,7 @@ test('a missing answer is asked for, and an impossible date is refused', async (
   await expect(page.locator(act('pickdate'))).toHaveText('1990년 5월 1일 (음력 윤달)');
   await page.tap('label:has-text("양력")');
   await page.tap(act('wznext'));
-  await expect(page.locator('#toast')).toHaveText('생일을 골라 주세요');
+  await expectToast(page, '생일을 골라 주세요');
 });
 
 test('the questions can be left and taken up again', async ({ page }) => {
@@ -164,7 +164,7 @@ test('somebody else is added without taking the user’s place', async ({ page }
   await expect(page.locator('.who')).toHaveCount(2);
   await expect(page.locator('.who.on')).toContainText('미나');
   await page.tap('.who:not(.on) [data-pick]');
-  await expect(page.locator('#toast')).toHaveText('엄마님으로 바꿨어요.');
+  await expectToast(page, '엄마님으로 바꿨어요.');
   const state = await stored(page);
   expect(state.active).toBe((state.people as { id: string }[])[1]!.id);
 });
@@ -195,7 +195,7 @@ test('a person is changed: the times rule each other out, the place keeps what i
   await expect(page.getByRole('alert')).toHaveText('그달은 29일까지입니다');
   await page.selectOption('[name="d"]', '29');
   await page.tap('text="저장"');
-  await expect(page.locator('#toast')).toHaveText('저장했어요.');
+  await expectToast(page, '저장했어요.');
   expect(await people(page)).toEqual([
     {
       ...MINA,
@@ -231,7 +231,7 @@ test('no success is told while nothing can be stored', async ({ page }) => {
     };
   });
   await page.tap('text="저장"');
-  await expect(page.locator('#toast')).toHaveText('저장 공간이 부족해 기록하지 못했어요');
+  await expectToast(page, '저장 공간이 부족해 기록하지 못했어요');
 });
 
 test('a birth that can’t be computed locks nobody out', async ({ page }) => {

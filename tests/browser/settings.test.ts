@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { act, expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { type Answers, givePhone, phoneCalls } from './phone.ts';
 
-const toast = '#toast';
 const banner = '.updbar';
 
 const methods = async (page: Page, service: string): Promise<string[]> =>
@@ -36,7 +35,7 @@ test('a new version comes in quietly and waits for a tap', async ({ page, baseUR
 
   await visit(page, 'more');
   await page.click(banner);
-  await expect(page.locator(toast)).toHaveText('새 버전 9.9.9으로 바꾸는 중…');
+  await expectToast(page, '새 버전 9.9.9으로 바꾸는 중…');
   await expect
     .poll(() => phoneCalls(page, 'Updater'))
     .toContainEqual(expect.objectContaining({ method: 'set', options: { id: 'web-9.9.9' } }));
@@ -63,7 +62,7 @@ for (const [road, base, answers, says, last] of [
       });
     await openApp(page, { state: known(), route: 'more', config: { API_BASE: (baseURL + base).replace(/\/$/, '') } });
     await page.click(act('update'));
-    await expect(page.locator(toast)).toHaveText(says);
+    await expectToast(page, says);
     expect((await methods(page, 'Updater')).at(-1)).toBe(last);
     if (says === FAILED) troubles.length = 0;
   });
@@ -114,7 +113,7 @@ for (const [road, answers, says, on] of [
     await givePhone(page, answers);
     await openApp(page, { state: known(), route: 'more' });
     await page.click('#s-notify');
-    await expect(page.locator(toast)).toHaveText(says);
+    await expectToast(page, says);
     await expect(page.locator('#s-notify')).toBeChecked({ checked: on });
     expect(await stored(page)).toMatchObject({ settings: { notify: on } });
     if (road === 'impossible') troubles.length = 0;
@@ -166,7 +165,7 @@ for (const silent of [false, true]) {
     await visit(page, 'more');
     await page.click(act('wipe'));
     await page.click(act('wipeyes'));
-    await expect(page.locator(toast)).toHaveText('Everything deleted.');
+    await expectToast(page, 'Everything deleted.');
     await expect(page.getByText('What are you most curious about?')).toBeVisible();
     await expect(page.locator('html')).not.toHaveAttribute('data-theme');
     expect(await page.evaluate(() => ({ ...localStorage }))).toEqual({
@@ -195,7 +194,7 @@ test('the language changes at once, one that isn’t ready doesn’t', async ({ 
   await openApp(page, { state: known(), route: 'more' });
   await page.click(act('lang'));
   await page.click('[data-lang="vi"]');
-  await expect(page.locator(toast)).toHaveText('준비 중이에요. 곧 열려요!');
+  await expectToast(page, '준비 중이에요. 곧 열려요!');
   await page.click('[data-lang="ja"]');
   await expect(page.locator('#sheet')).toBeHidden();
   await expect(page.locator(act('lang'))).toContainText('言語');
@@ -208,7 +207,7 @@ test('the next chart follows a changed rule', async ({ page }) => {
   await expect(page.getByText('시각 보정 -32분')).toBeVisible();
   await visit(page, 'more');
   await page.selectOption('#s-tr', 'clock');
-  await expect(page.locator(toast)).toHaveText('저장했어요.');
+  await expectToast(page, '저장했어요.');
   await visit(page, 'saju');
   await expect(page.getByText('시각 보정')).toHaveCount(0);
 });
@@ -225,7 +224,7 @@ test('a tester starts the day again and keeps the days before', async ({ page })
   const game = { xp: 90, days, cnt: { mission: 2, cards: 0 }, badges: ['first'], once: [] };
   await openApp(page, { state: known({ game }), route: 'more' });
   await page.click(act('testreset'));
-  await expect(page.locator(toast)).toHaveText('처음 상태로 돌렸어요');
+  await expectToast(page, '처음 상태로 돌렸어요');
   expect((await stored(page)).game).toEqual({ ...game, days: { ...days, '2026-10-21': { visit: 1 } } });
 });
 

@@ -1,4 +1,4 @@
-import { at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
@@ -46,7 +46,7 @@ test('the back button goes to the screen before, home, and out after two presses
   await pressBack(page);
   await expect(page).toHaveURL(/#home$/);
   await pressBack(page);
-  await expect(page.locator(toast)).toHaveText('한 번 더 누르면 종료돼요');
+  await expectToast(page, '한 번 더 누르면 종료돼요');
   expect(await phoneCalls(page, 'App')).toEqual([]);
   await pressBack(page);
   await expect.poll(() => phoneCalls(page, 'App')).toMatchObject([{ method: 'exitApp' }]);
@@ -85,11 +85,12 @@ test('a full storage loses nothing and says so once', async ({ page }) => {
     };
   });
   await openApp(page, { state: known(), route: 'more' });
-  await expect(page.locator(toast)).toBeHidden();
+  // The reward for the visit is the last thing that the start stores.
+  await expectToast(page, '경험치 +10', 'part');
   const before = await stored(page);
   await page.evaluate(() => Object.assign(window, { full: true }));
   await page.locator('[data-themeset="dark"]').click();
-  await expect(page.locator(toast)).toHaveText('저장 공간이 부족해 기록하지 못했어요');
+  await expectToast(page, '저장 공간이 부족해 기록하지 못했어요');
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'dark');
   expect(await stored(page)).toEqual(before);
 });
@@ -117,7 +118,7 @@ test('what is told at the start waits for the intro, and leaves the brief’s bu
   await page.locator('#appintro').waitFor({ state: 'detached' });
   await expect(page.locator('.sheet-box')).toBeVisible();
   await expect(page.locator(toast)).toBeVisible();
-  await expect(page.locator(toast)).toContainText('사주콩 +10');
+  await expectToast(page, '사주콩 +10', 'part');
   const [told, brief] = await Promise.all([toast, '.sheet-box'].map(part => page.locator(part).boundingBox()));
   expect(told!.y + told!.height).toBeLessThan(brief!.y);
 });

@@ -1,6 +1,6 @@
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, openApp, stored, test, visit } from './app.ts';
+import { expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 
 const KEYS = 'basics yinyang oheng stems branches daymaster tengods pillars hapchung daeun'.split(' ');
 
@@ -26,7 +26,7 @@ test('a beginner opens the course, answers, and goes on', async ({ page }) => {
 
   await page.getByRole('button', { name: '다 읽었어요' }).click();
   await expect(page).toHaveURL(/#learn-yinyang$/);
-  await expect(page.locator('#toast')).toContainText('경험치 +15');
+  await expectToast(page, '경험치 +15', 'part');
   await page.locator('#top .back').click();
   await expect(page.locator('.nth.on')).toHaveCount(1);
   await expect(page.locator('.course .btn')).toHaveText(/^2강/);
@@ -46,7 +46,7 @@ test('the tenth lesson completes the course, in any order', async ({ page }) => 
   await openApp(page, { state: known({ study: { done }, game }), route: 'learn' });
   await page.getByRole('link', { name: '3강 보러 가기' }).click();
   await page.getByRole('button', { name: '다 읽었어요' }).click();
-  await expect(page.locator('#toast')).toContainText('사주 책거리');
+  await expectToast(page, '사주 책거리', 'part');
   await visit(page, 'learn');
   await expect(page.locator('.course .btn')).toHaveAttribute('href', '#learn-basics');
   expect((await stored(page)).study).toEqual({ done: [...done, 'oheng'] });
