@@ -230,7 +230,7 @@ export const YEAR = {
 } satisfies typeof ko.YEAR;
 
 export const BRANCH_LINE = {
-  hap: 'energy that pulls its chair up to yours. Connections come easily, so write to someone you miss.',
+  hap: 'energy that pulls its chair up to yours. Write to someone you miss; it’s been long enough.',
   samhap: 'energy that joins your side of the table. There’s backing for what you want to do.',
   chung: 'energy that wants the seat you’re in. Plans get moved around, so leave some elbow room.',
   same: 'energy cut from the same cloth as yours. Your own colors show, a little brighter than usual.',
