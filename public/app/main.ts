@@ -8,6 +8,7 @@ import { buzz } from './shell/haptics.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
 import type { Owner } from './shell/owner.ts';
+import { afterFrames } from './shell/page.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
 import { allRoutes, currentRoute, go, onRoute, render, setOwners } from './shell/router.ts';
@@ -33,8 +34,10 @@ function watchDay(): void {
   document.addEventListener('visibilitychange', () => {
     if (document.hidden || day === iso(today())) return;
     day = iso(today());
+    recordVisit();
     render();
     if (currentRoute() === 'home') scrollTo(0, 0);
+    for (const owner of owners) step(() => owner.newDay?.());
   });
 }
 
@@ -78,4 +81,4 @@ step(render);
 performance.mark('drawn');
 if (TESTM()) Object.assign(globalThis, { controls });
 for (const owner of owners) step(() => owner.started?.());
-requestAnimationFrame(() => requestAnimationFrame(loadFonts));
+afterFrames(loadFonts);

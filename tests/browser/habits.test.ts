@@ -1,7 +1,5 @@
 import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 
-/** Stops the page's calendar at this moment; its timers run on. */
-
 test('a week of visits grows the beans, with a bonus on its seventh day', async ({ page }) => {
   await at(page, '2026-10-26T23:58:00');
   await openApp(page, { state: known() });

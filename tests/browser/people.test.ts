@@ -94,6 +94,11 @@ test('the keyboard alone gets there too', async ({ page }) => {
   await press(act('wznext'));
   await expect(page.locator('h1')).toHaveText('하늘님, 준비됐어요!');
   expect(await people(page)).toMatchObject([{ y: 1977, m: 1, d: 1, timeUnknown: true, city: 'kr11140' }]);
+  // Left by other means than its button, the last step doesn't outlive its person.
+  await visit(page, 'people');
+  await page.click('.edit');
+  await page.click('[data-del]');
+  await expect(page.locator('h1')).toHaveText('어떤 운이 가장 궁금하세요?');
 });
 
 test('a missing answer is asked for, and an impossible date is refused', async ({ page }) => {

@@ -96,12 +96,16 @@ test('a full storage loses nothing and says so once', async ({ page }) => {
 });
 
 test('whoever comes back on another day finds that day’s screen', async ({ page }) => {
-  await page.clock.install({ time: new Date('2026-12-26T23:50:00+09:00') });
+  await at(page, '2026-12-26T23:50:00');
   await openApp(page, { state: known(), route: 'fortune-today' });
   await expect(page.locator('.when')).toContainText('12월 26일');
   await at(page, '2026-12-27T07:00:00');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.locator('.when')).toContainText('12월 27일');
+  // The new day's visit counts, and is rewarded.
+  await expect
+    .poll(() => stored(page))
+    .toMatchObject({ visits: ['2026-12-26', '2026-12-27'], game: { days: { '2026-12-27': { visit: 1 } } } });
 });
 
 test('the focus goes along: to a new screen’s title, and to what takes the place of a button', async ({ page }) => {

@@ -3,7 +3,7 @@ import { buzz } from '../shell/haptics.ts';
 import type { Owner } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
 import { currentRoute } from '../shell/router.ts';
-import { closeSheet } from '../shell/sheet.ts';
+import { closeSheet, sheetOpen } from '../shell/sheet.ts';
 import { readAloud } from '../shell/speech.ts';
 import { briefText } from './brief.ts';
 import { appIntroEnter, startIntro } from './intro.ts';
@@ -15,7 +15,7 @@ import { sajuTour } from './tours.ts';
 const FIRST_LOOK = 700;
 
 function firstSajuTour(): void {
-  if (currentRoute() === 'saju' && !coachOf().saju) sajuTour();
+  if (currentRoute() === 'saju' && !coachOf().saju && !sheetOpen()) sajuTour();
 }
 
 /** Today's fortune begins with the brief: whoever comes from there goes on below it. */

@@ -150,6 +150,8 @@ export function endTour(how: 'finished' | 'skipped' | 'left'): boolean {
   tour = null;
   timers.forEach(clearTimeout);
   over.abort();
+  // Closing gives the focus back to where it was.
+  layer.close();
   removeFromPage(layer);
   document.documentElement.classList.remove('touring');
   if (how !== 'left') {

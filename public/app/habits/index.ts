@@ -21,7 +21,8 @@ const AFTER_FORTUNE = 400;
 const TODAYS = /^fortune(-(?!(tomorrow|month|year)$)|$)/;
 
 function rewardVisit(): void {
-  if (gainXp('visit', XP.visit) && currentRoute() === 'home') render();
+  if (!active()) return;
+  setTimeout(() => gainXp('visit', XP.visit) && currentRoute() === 'home' && render(), AFTER_START);
 }
 
 /** States from before there were beans have today's visit without them. */
@@ -52,8 +53,9 @@ export const habits: Owner = {
   },
   started: () => {
     addMissedBeans();
-    if (active()) setTimeout(rewardVisit, AFTER_START);
+    rewardVisit();
   },
+  newDay: rewardVisit,
   drawn: route => {
     if (TODAYS.test(route) && active()) setTimeout(gainXp, AFTER_FORTUNE, 'fortune', XP.fortune);
   },

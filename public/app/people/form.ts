@@ -12,6 +12,7 @@ import { data, type PersonRecord, saveData } from '../shell/state.ts';
 import { validate } from './check.ts';
 import { dateLists, errorLine, listIn, picked, showError, tick, timeLists } from './fields.ts';
 import { vPeople } from './list.ts';
+import { endWiz } from './wizard.ts';
 
 /** The form in which a stored person is changed; an unknown id leads to the list. */
 export function vPerson(id: string): ViewResult {
@@ -140,5 +141,7 @@ export function deletePerson(id: string): void {
   if (data.active === id) data.active = data.people[0]?.id ?? null;
   saveData();
   clearCharts();
+  // Finished questions may still show whoever is gone.
+  endWiz();
   go(data.people.length ? 'people' : 'home');
 }

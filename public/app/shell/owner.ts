@@ -34,6 +34,8 @@ export interface Owner {
   start?: () => void;
   /** Once after the first screen stands. */
   started?: () => void;
+  /** After the screen of another day stands, in an app that stayed open over night. */
+  newDay?: () => void;
   /** Before a screen is drawn. `last` is the route drawn before, empty at first. */
   before?: (route: string, last: string) => void;
   /** After a screen stands on the page; called for redraws too. */
