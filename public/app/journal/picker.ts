@@ -4,6 +4,7 @@ import { fromIso, iso, today, weekday } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { $ } from '../shell/page.ts';
+import { choice } from '../shell/parts.ts';
 import { goodDays, someone } from '../shell/person.ts';
 import { reshow } from '../shell/redraw.ts';
 import { closeSheet, openSheet } from '../shell/sheet.ts';
@@ -38,10 +39,8 @@ function month(): Html {
 
 function day(date: string, good: boolean): Html {
   const { d, wd } = fromIso(date);
-  const chosen = date === jDate();
-  return html`<button class="${dayColor(wd)} ${chosen && 'on'}" data-act="jcald" data-v="${date}" aria-pressed="${String(chosen)}" ${
-    date === iso(today()) && html`aria-current="date"`
-  }>${d}${good && html`<i>★</i>`}</button>`;
+  const action = html`data-act="jcald" data-v="${date}" ${date === iso(today()) && html`aria-current="date"`}`;
+  return choice(action, html`${d}${good && html`<i>★</i>`}`, date === jDate(), dayColor(wd));
 }
 
 export function turnMonth(step: number): void {

@@ -5,6 +5,7 @@ import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { timeLabel } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
+import { choice } from '../shell/parts.ts';
 import { sajuOf, someone } from '../shell/person.ts';
 import { placeOf } from '../shell/places.ts';
 import { data } from '../shell/state.ts';
@@ -23,10 +24,10 @@ interface Card {
 }
 
 const cards = (chosen: string | null | undefined, all: readonly Card[]): Html =>
-  html`<div class="wz-cards">${all.map(
-    ({ value, icon, label, sub }) =>
-      html`<button class="wz-card ${value === chosen && 'on'}" data-wz="${value}" aria-pressed="${String(value === chosen)}">${ic(icon, 's')}<b>${label}</b>${sub && html`<small>${sub}</small>`}</button>`,
-  )}</div>`;
+  html`<div class="wz-cards">${all.map(({ value, icon, label, sub }) => {
+    const text = html`${ic(icon, 's')}<b>${label}</b>${sub && html`<small>${sub}</small>`}`;
+    return choice(html`data-wz="${value}"`, text, value === chosen, 'wz-card');
+  })}</div>`;
 
 /** Opens the sheet in which the answer is picked. */
 const picker = (act: string, icon: string, label: string, text: string, set: boolean): Html =>
@@ -70,11 +71,11 @@ const STEP: Record<Step, (wizard: Wizard) => Html> = {
       ])}`,
 
   birth({ draft: { y, m, d, calendar, leap } }) {
-    const choice = (value: string, label: string) =>
+    const radio = (value: string, label: string) =>
       html`<label><input type="radio" name="wzcal" value="${value}" ${value === calendar && html`checked`}>${label}</label>`;
     const text = y === null ? L.WIZ.pick : L.WIZ.dateText(y, m, d, calendar === 'lunar', leap);
     return html`${title(ic('spiral_calendar', 'm'), L.WIZ.birthTitle, L.WIZ.birthSub)}
-      <div class="seg" role="radiogroup" aria-label="${UI.form.date}">${choice('solar', UI.form.solar)}${choice('lunar', UI.form.lunar)}</div>
+      <div class="seg" role="radiogroup" aria-label="${UI.form.date}">${radio('solar', UI.form.solar)}${radio('lunar', UI.form.lunar)}</div>
       ${picker('pickdate', 'spiral_calendar', UI.form.date, text, y !== null)}`;
   },
 

@@ -25,8 +25,8 @@ const standing = new WeakMap<Element, string>();
 
 /** For the bars, which seldom change: writes only what isn't there already. */
 export function keep(place: Element, markup: Html): void {
-  if (standing.get(place) === markup.text) return;
-  standing.set(place, markup.text);
+  if (standing.get(place) === markup.source) return;
+  standing.set(place, markup.source);
   show(place, markup);
 }
 
