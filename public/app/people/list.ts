@@ -1,7 +1,7 @@
+import { clock } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
-import { timeLabel } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { active, chartOf } from '../shell/person.ts';
@@ -9,10 +9,9 @@ import { go } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, type PersonRecord, saveData } from '../shell/state.ts';
 
-function birthLine(person: PersonRecord): string {
-  const { calendar, leap, y, m, d, timeUnknown } = person;
+function birthLine({ calendar, leap, y, m, d, timeUnknown, h, mi }: PersonRecord): string {
   const date = `${UI.form[calendar]} ${calendar === 'lunar' && leap ? `${UI.form.leap} ` : ''}${y}.${m}.${d}`;
-  return timeUnknown ? date : `${date} · ${timeLabel(person)}`;
+  return timeUnknown ? date : `${date} · ${clock(h, mi)}`;
 }
 
 function personRow(person: PersonRecord, here: boolean): Html {
