@@ -7,11 +7,11 @@ import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts'
 import { buzz } from './shell/haptics.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
+import { screenWhole } from './shell/opening.ts';
 import type { Owner } from './shell/owner.ts';
-import { afterFrames } from './shell/page.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
-import { allRoutes, currentRoute, go, onRoute, render, setOwners } from './shell/router.ts';
+import { allRoutes, COMING, currentRoute, go, onRoute, render, setOwners } from './shell/router.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
 import { watchState } from './shell/state.ts';
 import { recordVisit } from './shell/visits.ts';
@@ -64,21 +64,26 @@ function loadFonts(): void {
 /** What the page can do, for the journey that looks for controls without a handler. */
 const controls = () => ({
   routes: allRoutes(),
+  coming: COMING,
   acts: owners.flatMap(owner => Object.keys(owner.acts ?? {})),
   attrs: owners.flatMap(owner => Object.keys(owner.attrs ?? {})),
   forms: owners.flatMap(owner => Object.keys(owner.forms ?? {})),
 });
 
+function start(): void {
+  step(recordVisit);
+  step(() => setOwners(owners));
+  for (const owner of owners) step(() => owner.start?.());
+  step(listen);
+  step(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.inter }));
+  step(applyTheme);
+  step(render);
+  performance.mark('drawn');
+  if (TESTM()) Object.assign(globalThis, { controls });
+  for (const owner of owners) step(() => owner.started?.());
+  screenWhole().then(loadFonts);
+}
+
 watchState(() => toast(UI.saveFail), clearCharts);
-await bindFirstLang();
-step(recordVisit);
-step(() => setOwners(owners));
-for (const owner of owners) step(() => owner.start?.());
-step(listen);
-step(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.inter }));
-step(applyTheme);
-step(render);
-performance.mark('drawn');
-if (TESTM()) Object.assign(globalThis, { controls });
-for (const owner of owners) step(() => owner.started?.());
-afterFrames(loadFonts);
+// No await here: the files of other languages import from the built script, and would wait for its end.
+bindFirstLang().then(start);

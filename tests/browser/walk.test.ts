@@ -1,27 +1,11 @@
 import type { Page } from '@playwright/test';
+import { screensOf } from '../../tools/screens.mjs';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { expect, known, openApp, test, visit } from './app.ts';
 
 // Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
 // a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2).
-
-/** Arguments worth a visit of their own. */
-const MORE = [
-  'fortune-tomorrow',
-  'fortune-month',
-  'fortune-year',
-  'luck-love-today',
-  'luck-condition-year',
-  'person-p1',
-  'doc-privacy',
-  'doc-terms',
-  'doc-sources',
-  'learn-basics',
-  'learn-tengods',
-  'learn-hapchung',
-  'soon-tojeong',
-];
 
 /** They travel with an action and need no handler. */
 const ARGUMENTS = 'theme icon id k v i d y m b c p q to key order prod who gold ok tier say'.split(' ');
@@ -71,11 +55,11 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look } }) });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
-    for (const route of [...routes, ...MORE].filter(name => name !== 'doc')) {
+    for (const route of screensOf(routes)) {
       await visit(page, route);
       await expect(page.locator('#view .working')).toHaveCount(0);
       await page.waitForLoadState('networkidle');
-      await expect(page.locator('.opening')).toHaveCount(0);
+      await expect(page.locator('.later')).toHaveCount(0);
       await expectAccessible(page);
       const screen = await inspect(page);
       const fault = (what: string) => faults.push(`#${route}: ${what}`);

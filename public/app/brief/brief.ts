@@ -4,7 +4,7 @@ import { kongOf } from '../habits/kong.ts';
 import { missionOf } from '../habits/mission.ts';
 import { dayLog } from '../habits/xp.ts';
 import { iso } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
@@ -22,6 +22,11 @@ const fairyName = (): string => FMT.raze;
 
 /** Lines that are read aloud carry `data-say`. */
 const say = (text: string): Html => html`<p data-say>${text}</p>`;
+
+type Point = [emoji: string, title: string, text: string];
+
+const point = ([emoji, title, text]: Point): Html =>
+  html`<li><i aria-hidden="true">${emoji}</i><p data-say><b>${title}</b> ${text}</p></li>`;
 
 /* --- greeting and beans --- */
 
@@ -59,25 +64,30 @@ function starName({ key, element }: DayStar): string {
 
 function starLine(star: DayStar, name: string): Html {
   const [emoji, , line] = L.BRIEFX.stars[star.key];
-  return html`<li><i aria-hidden="true">${emoji}</i><p data-say><b>${starName(star)}</b> ${line(name, NAMES.elements[star.element!] ?? '')}</p></li>`;
+  return point([emoji, starName(star), line(name, NAMES.elements[star.element!] ?? '')]);
+}
+
+function starList(person: Person, day: Day): Html {
+  const { starsT, starsNone } = L.BRIEFX;
+  const { name } = person;
+  const stars = starsOf(person, day);
+  return html`<h3>${starsT(name)}</h3>
+    ${stars.length ? html`<ul>${stars.map(star => starLine(star, name))}</ul>` : say(starsNone)}`;
 }
 
 function why(person: Person, day: Day): Html {
-  const { whyT, meL, dayL, born, meet, god, mean, starsT, starsNone } = L.BRIEFX;
+  const { whyT, meL, dayL, born, meet, god, mean } = L.BRIEFX;
   const { name } = person;
   const { date, pillar, fortune } = day;
   const { stem } = sajuOf(person).pillars.day;
   const [mine, todays] = [L.DAY_MASTER[stem]!.image, L.DAY_MASTER[pillar.stem]!.image];
   const [myElement, element] = [STEM_ELEMENT[stem]!, STEM_ELEMENT[pillar.stem]!];
   const picture = meet[myElement]![element]!.replaceAll('{n}', () => name);
-  const stars = starsOf(person, day);
   return html`<section><h3>${whyT(name)}</h3>
     <div class="br-meet">${cell(myElement, meL(name), STEM_HANJA[stem]!, mine)}<i>×</i>
       ${cell(element, dayL(date.m, date.d), gzHanja(pillar), `${todays} · ${NAMES.animals[pillar.branch]}`)}</div>
     ${say(sentences(born(name, mine, todays), picture))}
-    ${say(god(name, godName(fortune.god), mean[fortune.god]))}
-    <h3>${starsT(name)}</h3>
-    ${stars.length ? html`<ul>${stars.map(star => starLine(star, name))}</ul>` : say(starsNone)}</section>`;
+    ${say(god(name, godName(fortune.god), mean[fortune.god]))}${later(() => starList(person, day))}</section>`;
 }
 
 /* --- what to make of it --- */
@@ -94,7 +104,7 @@ function tomorrowLine(person: Person, { fortune }: Day): string {
   );
 }
 
-function advice(person: Person, day: Day): [emoji: string, title: string, text: string][] {
+function advice(person: Person, day: Day): Point[] {
   const { bestT, timeT, time, luckyT, lucky, missionT, careT } = L.BRIEF;
   const { doT, holdT, act, timeWhy, tmT } = L.BRIEFX;
   const { pillar, fortune } = day;
@@ -132,10 +142,7 @@ function briefOf(person: Person, inline: boolean): Html {
     <div class="br-score"><p class="score"><b>${fortune.score}</b>${UI.points}</p>
       <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${trend(person, day)}</p></div></div>
     ${why(person, day)}
-    <ul>${advice(person, day).map(
-      ([emoji, title, text]) =>
-        html`<li><i aria-hidden="true">${emoji}</i><p data-say><b>${title}</b> ${text}</p></li>`,
-    )}</ul>
+    <ul>${later(() => advice(person, day).map(point))}</ul>
     ${
       inline
         ? button

@@ -1,5 +1,6 @@
 import { TESTM } from '../shell/build.ts';
 import { buzz } from '../shell/haptics.ts';
+import { screenWhole } from '../shell/opening.ts';
 import type { Owner } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
 import { currentRoute } from '../shell/router.ts';
@@ -22,8 +23,8 @@ function firstSajuTour(): void {
 function readOn(): void {
   closeSheet();
   const behavior = reduceMotion() ? 'auto' : 'smooth';
-  // The new screen needs a moment to stand in its full length.
-  addEventListener('hashchange', () => setTimeout(() => $('.fort')?.scrollIntoView({ behavior }), 100), { once: true });
+  const scroll = (): Promise<void> => screenWhole().then(() => $('.fort')?.scrollIntoView({ behavior }));
+  addEventListener('hashchange', scroll, { once: true });
 }
 
 export const brief: Owner = {

@@ -2,7 +2,7 @@ import { type Category, LEVELS } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
 import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
@@ -28,9 +28,8 @@ let destCat: Category = 'total';
 let shown: DestinyDay[] = [];
 
 export function vDestiny(): ViewResult {
-  const { title, lead, cats, legend, best, care, none, notify, premium } = L.DESTINY;
+  const { title, lead, cats, legend, best } = L.DESTINY;
   shown = destinyDays(someone(), destCat);
-  const careful = careDays(shown);
   return {
     back: 'home',
     title,
@@ -38,13 +37,20 @@ export function vDestiny(): ViewResult {
       <section class="card dest">${weeks(shown[0]!.t.wd, shown.map(cell))}
         <p class="chips">${LEVELS.map(level => html`<em class="lv ${level}">${legend[level]}</em>`)}</p></section>
       <section class="card"><h2>${best} · ${L.CAT_NAMES[destCat]}</h2>
-        ${bestDays(shown).map(day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
-        <h2>${care}</h2>
-        ${careful.map(day => dayRow(day, html`<span>${L.DAY[day.f.god].tip}</span>`))}${!careful.length && html`<p>${none}</p>`}</section>
-      <section class="card list">${alarmSwitch(dayAlarm(), notify)}
-        ${row({ route: 'premium', icon: 'gem_stone', title: UI.menu.premium, sub: premium })}</section>${disc()}`,
+        ${firstOf(1, bestDays(shown), day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
+        ${later(carefulRows)}</section>${later(offers)}${disc()}`,
   };
 }
+
+function carefulRows(): Html {
+  const days = careDays(shown);
+  return html`<h2>${L.DESTINY.care}</h2>
+    ${days.map(day => dayRow(day, html`<span>${L.DAY[day.f.god].tip}</span>`))}${!days.length && html`<p>${L.DESTINY.none}</p>`}`;
+}
+
+const offers = (): Html =>
+  html`<section class="card list">${alarmSwitch(dayAlarm(), L.DESTINY.notify)}
+    ${row({ route: 'premium', icon: 'gem_stone', title: UI.menu.premium, sub: L.DESTINY.premium })}</section>`;
 
 const catChip = (cat: Category): Html =>
   choice(html`data-dcat="${cat}"`, html`${ic(CAT_ICON[cat], 'xs')}${L.CAT_SHORT[cat]}`, cat === destCat, 'chip');

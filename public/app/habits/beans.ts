@@ -1,6 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { iso, today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -12,7 +12,7 @@ import { kongOf } from './kong.ts';
 const SHOWN = 12;
 
 export function vKong(): ViewResult {
-  const { pageT, totalT, todayT, streakT, weekT, lead, leadFree, howT, how, useT, use, logT, logK, none } = L.KONG;
+  const { pageT, totalT, todayT, streakT, weekT, lead, leadFree, howT, how } = L.KONG;
   const { n, log } = kongOf();
   const date = iso(today());
   const gain = log.reduce((sum, credit) => sum + (credit.d === date ? credit.n : 0), 0);
@@ -24,18 +24,23 @@ export function vKong(): ViewResult {
       <section class="card"><h2>${weekT}</h2><ol class="week">${[-6, -5, -4, -3, -2, -1, 0].map(weekDay)}</ol>
         <p class="fine">${CONFIG.NO_PAY ? leadFree : lead}</p></section>
       <section class="card list"><h2>${howT}</h2>${how.map(([title, when, beans]) => credit(title, when, beans))}</section>
-      <section class="card list"><h2>${useT}</h2>${use
-        .slice(0, CONFIG.NO_PAY ? 1 : undefined)
-        .map(
-          ([emoji, title, text]) =>
-            html`<div class="row"><i class="emoji">${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
-        )}</section>
-      <section class="card list"><h2>${logT}</h2>${
-        log.length
-          ? log.slice(0, SHOWN).map(({ k, d, n }) => credit(logK[k] ?? k, shortDate(d), n))
-          : html`<p>${none}</p>`
-      }</section>${disc()}`,
+      ${later(() => [useCard(), logCard(), disc()])}`,
   };
+}
+
+function useCard(): Html {
+  const { useT, use } = L.KONG;
+  return html`<section class="card list"><h2>${useT}</h2>${(CONFIG.NO_PAY ? use.slice(0, 1) : use).map(
+    ([emoji, title, text]) =>
+      html`<div class="row"><i class="emoji">${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
+  )}</section>`;
+}
+
+function logCard(): Html {
+  const { logT, logK, none } = L.KONG;
+  const credits = kongOf().log.slice(0, SHOWN);
+  return html`<section class="card list"><h2>${logT}</h2>
+    ${credits.map(({ k, d, n }) => credit(logK[k] ?? k, shortDate(d), n))}${!credits.length && html`<p>${none}</p>`}</section>`;
 }
 
 function weekDay(offset: number): Html {

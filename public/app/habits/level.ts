@@ -1,4 +1,4 @@
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -8,21 +8,24 @@ import { levelBar, type Task, todoState } from './todo.ts';
 import { type BadgeKey, gameOf, levelOf, lvName } from './xp.ts';
 
 export function vLevel(): ViewResult {
-  const { title, lead, lv, todo, badgesTitle, badges, note } = L.LEVEL;
-  const { xp, badges: earned } = gameOf();
-  const level = levelOf(xp).lv;
+  const { title, lead, lv, todo, note } = L.LEVEL;
+  const level = levelOf(gameOf().xp).lv;
   const tasks = todoState();
-  const all = Object.entries(badges) as [BadgeKey, [string, string]][];
   return {
     back: 'home',
     title,
     html: html`<section class="card mylevel">${ic('glowing_star', 'm')}<p class="fine">${L.LEVEL.streak(streak())}</p>
       <h2>${lv(level, lvName(level))}</h2><div class="grow">${levelBar()}</div><p>${lead}</p></section>
-      <section class="card list"><h2>${todo} · ${tasks.filter(({ done }) => done).length}/${tasks.length}</h2>${tasks.map(taskRow)}</section>
-      <section class="card"><h2>${badgesTitle} · ${earned.length}/${all.length}</h2>
-        <ul class="badges">${all.map(([key, words]) => badge(words, earned.includes(key)))}</ul></section>
-      <p class="fine">${note}</p>${disc()}`,
+      <section class="card list"><h2>${todo} · ${tasks.filter(({ done }) => done).length}/${tasks.length}</h2>${firstOf(5, tasks, taskRow)}</section>
+      ${later(badgesCard)}<p class="fine">${note}</p>${disc()}`,
   };
+}
+
+function badgesCard(): Html {
+  const earned = gameOf().badges;
+  const all = Object.entries(L.LEVEL.badges) as [BadgeKey, [string, string]][];
+  return html`<section class="card"><h2>${L.LEVEL.badgesTitle} · ${earned.length}/${all.length}</h2>
+    <ul class="badges">${all.map(([key, words]) => badge(words, earned.includes(key)))}</ul></section>`;
 }
 
 const taskRow = ({ key, icon, route, done, points, progress }: Task): Html =>

@@ -4,7 +4,7 @@ import { hitCard } from '../habits/hits.ts';
 import { missionCard } from '../habits/mission.ts';
 import { paidOff } from '../shell/build.ts';
 import { today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, NAMES, UI } from '../shell/language.ts';
 import { gzHanja } from '../shell/names.ts';
@@ -67,7 +67,7 @@ function quickMenu(): Html {
   const tile = (key: QuickKey, route: string, icon: string, soon?: Html) =>
     html`<a href="#${route}">${art(`quick/q_${key}.png`, icon)}<span>${q[key]}</span>${soon}</a>`;
   return html`<div class="head"><h2>${quick}</h2><a class="more" href="#all">${all} ›</a></div>
-    <nav class="tiles qgrid" aria-label="${quick}">${QUICK.map(entry => tile(...entry))}${tile('match', 'match', 'two_hearts')}
+    <nav class="tiles qgrid" aria-label="${quick}">${firstOf(4, QUICK, entry => tile(...entry))}${tile('match', 'match', 'two_hearts')}
       ${!rdOn() && tile('reading', 'soon-face', 'magnifier', html`<em class="tag">${L.ALLP.soon}</em>`)}</nav>`;
 }
 
@@ -106,7 +106,7 @@ function sound(block: (typeof BLOCKS)[number], person: Person): Html | false {
 
 export function vHome(): ViewResult {
   const person = someone();
-  return { logo: true, html: html`${BLOCKS.map(block => sound(block, person))}${disc()}` };
+  return { logo: true, html: html`${firstOf(4, BLOCKS, block => sound(block, person))}${later(disc)}` };
 }
 
 /* --- today's score counts up --- */

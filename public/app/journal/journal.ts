@@ -1,5 +1,5 @@
 import { today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -43,7 +43,7 @@ function museum(entries: readonly JournalEntry[]): Html {
   const kept = entries.filter(({ kind }) => jFilter === 'all' || kind === jFilter);
   return html`<section class="card museum"><h2>${museum} · ${entries.length}</h2>
     <div class="chips">${choices('jfilter', { all, ...kinds }, jFilter, 'chip')}</div>
-    ${kept.length ? byMonth(newestFirst(kept)) : html`<p>${empty}</p>`}</section>`;
+    ${kept.length ? later(() => byMonth(newestFirst(kept))) : html`<p>${empty}</p>`}</section>`;
 }
 
 /** A heading before the first entry of each month. */

@@ -4,7 +4,7 @@ import { entriesOf, jDraft, type Kind, newestFirst } from '../journal/entries.ts
 import { jEntry } from '../journal/entry.ts';
 import { ring } from '../saju/widgets.ts';
 import { iso, today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { FMT, L, NAMES, UI } from '../shell/language.ts';
 import { godBoth, gzBoth, gzHanja, gzRead } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -41,7 +41,8 @@ export function vTimemachine(): ViewResult {
     title,
     html: html`<p class="fine">${lead}</p>
       <div class="strip years">${years.map(year => yearButton(person, year, thisYear))}</div>
-      ${yearCard(person, fortune, Math.sign(tmYear - thisYear))}${seriesCard(fortune)}${entriesCard(person, tmYear > thisYear)}${disc()}`,
+      ${yearCard(person, fortune, Math.sign(tmYear - thisYear))}${seriesCard(fortune)}
+      ${later(() => entriesCard(person, tmYear > thisYear))}${disc()}`,
   };
 }
 

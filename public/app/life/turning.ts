@@ -1,6 +1,6 @@
 import { tenGodOfBranch } from '../../fortune.ts';
 import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
@@ -34,10 +34,10 @@ export function vTurning(): ViewResult {
     back: 'saju',
     title,
     html: html`<p class="fine">${lead}</p>
-      <ul class="card list">${turnings(person, chart).map(point => pointRow(chart, point))}${
+      <ul class="card list">${firstOf(4, turnings(person, chart), point => pointRow(chart, point))}${
         !person.gender && html`<li class="fine">${noGender}</li>`
       }</ul>
-      <section class="card list">${alarmSwitch(turnAlarm, notify)}${graphRow()}${timeRow()}</section>${disc()}`,
+      <section class="card list">${later(() => [alarmSwitch(turnAlarm, notify), graphRow(), timeRow()])}</section>${disc()}`,
   };
 }
 

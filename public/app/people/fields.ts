@@ -1,5 +1,5 @@
 import { today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 
 // What the wizard's sheets and the person form have in common.
@@ -21,9 +21,12 @@ const ranges = (): Record<Unit, [from: number, to: number]> => ({
 function list(unit: Unit, chosen: number): Html {
   const [from, to] = ranges()[unit];
   const numbers = Array.from({ length: to - from + 1 }, (_, i) => from + i);
-  return html`<select name="${unit}" aria-label="${L.PICK.labels[unit]}">${numbers.map(
-    n => html`<option value="${n}" ${n === chosen && html`selected`}>${L.PICK[unit](n)}</option>`,
-  )}</select>`;
+  const option = (n: number): Html =>
+    html`<option value="${n}" ${n === chosen && html`selected`}>${L.PICK[unit](n)}</option>`;
+  // A closed list shows only what is chosen.
+  const options = (which: (n: number) => boolean): Html[] => numbers.filter(which).map(option);
+  return html`<select name="${unit}" aria-label="${L.PICK.labels[unit]}">${later(() => options(n => n < chosen))}
+    ${options(n => n === chosen)}${later(() => options(n => n > chosen))}</select>`;
 }
 
 export const dateLists = (date: Pick<Moment, 'y' | 'm' | 'd'>): Html =>

@@ -1,6 +1,6 @@
 import { yearPillarOf } from '../../engine/manse.ts';
 import { lifeCard } from '../life/rows.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, LANG, NAMES, UI } from '../shell/language.ts';
 import { stemEl, timeLabel } from '../shell/names.ts';
@@ -17,7 +17,8 @@ export const vSaju: View = () => {
   return {
     back: 'home',
     title: UI.tabs.saju,
-    html: html`${chartCard(person, chart)}${dayMasterCard(chart)}${barsCard(chart)}${signsCard(chart)}${lifeCard(person, chart)}${disc()}`,
+    html: html`${chartCard(person, chart)}${dayMasterCard(chart)}
+      ${later(() => [barsCard(chart), signsCard(chart), lifeCard(person, chart), disc()])}`,
   };
 };
 

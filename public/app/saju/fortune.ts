@@ -1,12 +1,12 @@
 import { type PeriodFortune, SCORED } from '../../fortune.ts';
 import { briefHtml } from '../brief/brief.ts';
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { godBoth, gzBoth } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
-import { fortuneOf, type Period, periodPillar, sajuOf, someone } from '../shell/person.ts';
+import { fortuneOf, type Period, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
 import { periodLine, periodOf, periodTabs } from './period.ts';
 import { ring, seal } from './widgets.ts';
 
@@ -17,30 +17,34 @@ export const vFortune: View = argument => {
   const person = someone();
   const pillar = periodPillar(period);
   const fortune = fortuneOf(person, pillar);
-  const { title, text, tip } = L[TABLE[period]][fortune.god];
-  const label = UI.periods[period];
+  const reading = (): Html => html`${fortuneCard(person, period, fortune)}${catsList(fortune, period)}${disc()}`;
+  const briefed = period === 'today' && !person.example && !person.guest;
   return {
     back: 'home',
     title: UI.tabs.fortune,
     html: html`${periodTabs(period, name => `fortune-${name}`)}
       <p class="when">${periodLine(period, pillar)}</p>
-      ${period === 'today' && !person.example && !person.guest && html`<section class="card">${briefHtml(true)}</section>`}
-      <article class="card fort">
-        <div class="fort-t">${ring(fortune.score)}<div><small>${label} · ${UI.scoreWord(fortune.score)}</small><h2 class="say">${title}</h2></div></div>
-        <p>${text}</p>
-        ${fortune.relDay && html`<p>${UI.branchLine(label, L.BRANCH_LINE[fortune.relDay])}</p>`}
-        <p class="tip"><b>${UI.advice}</b> ${tip}</p>
-        <p class="fine meet">${seal(pillar.stem)}${seal(sajuOf(person).pillars.day.stem)}
-          <span>${UI.relation(gzBoth(pillar), godBoth(fortune.god))}</span></p>
-      </article>
-      ${catsList(fortune, period)}${disc()}`,
+      ${briefed ? html`<section class="card">${briefHtml(true)}</section>${later(reading)}` : reading()}`,
   };
 };
 
+function fortuneCard(person: Person, period: Period, { god, score, relDay }: PeriodFortune): Html {
+  const pillar = periodPillar(period);
+  const { title, text, tip } = L[TABLE[period]][god];
+  const label = UI.periods[period];
+  return html`<article class="card fort">
+    <div class="fort-t">${ring(score)}<div><small>${label} · ${UI.scoreWord(score)}</small><h2 class="say">${title}</h2></div></div>
+    <p>${text}</p>
+    ${relDay && html`<p>${UI.branchLine(label, L.BRANCH_LINE[relDay])}</p>`}
+    <p class="tip"><b>${UI.advice}</b> ${tip}</p>
+    <p class="fine meet">${seal(pillar.stem)}${seal(sajuOf(person).pillars.day.stem)}
+      <span>${UI.relation(gzBoth(pillar), godBoth(god))}</span></p></article>`;
+}
+
 const catsList = ({ cats, pick }: PeriodFortune, period: Period): Html =>
-  html`<section class="card list"><h2>${UI.catsAll(UI.periods[period])}</h2>${SCORED.map(cat => {
+  html`<section class="card list"><h2>${UI.catsAll(UI.periods[period])}</h2>${firstOf(2, SCORED, cat => {
     const { score, level } = cats[cat];
-    return html`<a class="row" href="#luck-${cat}-${period}">${ic(CAT_ICON[cat], 's')}
-      <span><b>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></b><small>${L.LUCK[cat][level][pick]}</small></span>
-      <span class="sc"><b>${score}</b><i style="--v:${score}%"></i></span></a>`;
+    return html`<a class="row rated" href="#luck-${cat}-${period}">${ic(CAT_ICON[cat], 's')}
+      <b>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></b>
+      <span class="sc ${level}"><b>${score}</b><i style="--v:${score}%"></i></span><small>${L.LUCK[cat][level][pick]}</small></a>`;
   })}</section>`;

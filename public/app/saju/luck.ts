@@ -1,11 +1,11 @@
 import { CATS, type Category, type PeriodFortune, SCORED } from '../../fortune.ts';
-import { html } from '../shell/html.ts';
+import { firstOf, type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, sentences, UI } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
-import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
+import { fortuneOf, type Period, periodPillar, someone } from '../shell/person.ts';
 import { periodLine, periodOf, periodTabs } from './period.ts';
 import { ring } from './widgets.ts';
 
@@ -38,12 +38,16 @@ export const vLuck: View = argument => {
         <p class="fine">${sentences(reason, starNote(cat, fortune))}</p>
         ${cat === 'condition' && html`<p class="fine">${UI.conditionNote}</p>`}
       </article>
-      <section class="card"><h2>${UI.otherCats}</h2><div class="cats">${CATS.filter(other => other !== cat).map(
-        other => {
-          const there = fortune.cats[other];
-          const route = other === 'total' ? `fortune-${period}` : `luck-${other}-${period}`;
-          return html`<a class="${there.level}" href="#${route}">${ic(CAT_ICON[other], 'c')}${L.CAT_SHORT[other]}<b>${there.score}</b></a>`;
-        },
-      )}</div></section>${disc()}`,
+      ${otherCats(fortune, cat, period)}${disc()}`,
   };
 };
+
+function otherCats({ cats }: PeriodFortune, shown: Category, period: Period): Html {
+  const tile = (cat: Category): Html => {
+    const { level, score } = cats[cat];
+    const route = cat === 'total' ? `fortune-${period}` : `luck-${cat}-${period}`;
+    return html`<a class="${level}" href="#${route}">${ic(CAT_ICON[cat], 'c')}${L.CAT_SHORT[cat]}<b>${score}</b></a>`;
+  };
+  const others = CATS.filter(cat => cat !== shown);
+  return html`<section class="card"><h2>${UI.otherCats}</h2><div class="cats">${firstOf(3, others, tile)}</div></section>`;
+}

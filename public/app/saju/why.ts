@@ -1,6 +1,6 @@
 import { computeSaju, mod } from '../../engine/manse.ts';
 import { clock } from '../shell/date.ts';
-import { esc, type Html, html, raw } from '../shell/html.ts';
+import { esc, type Html, html, later, raw } from '../shell/html.ts';
 import { FMT, L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
@@ -15,20 +15,24 @@ export const vWhy: View = () => {
     title: TRUST.title,
     html: html`<section class="card why"><span>🛰️</span><h2>${raw(TRUST.h)}</h2><p>${TRUST.lead}</p>
         <p class="chips">${TRUST.badges.map(badge => html`<span class="tag">${badge}</span>`)}</p></section>
-      ${personCard(someone())}
-      <section class="card"><h2>${TRUST.cmpT}</h2>
-        <table class="cmp"><thead><tr><td></td><th>${TRUST.cmpA}</th><th>${TRUST.cmpB}</th></tr></thead>
-          <tbody>${TRUST.cmp.map(([what, usual, ours]) => html`<tr><th>${what}</th><td>${usual}</td><td>${ours}</td></tr>`)}</tbody></table>
-        <p class="fine">${TRUST.cmpNote}</p></section>
-      ${TRUST.why.map(
-        ([title, tag, text], i) =>
-          html`<section class="card"><small class="fine">${i + 1} · ${tag}</small><h2>${title}</h2><p>${text}</p></section>`,
-      )}
-      <section class="card facts"><h2>${TRUST.srcT}</h2>
-        <ul>${TRUST.src.map(([name, text]) => html`<li><b>${name}</b>${text}</li>`)}</ul><p class="fine">${TRUST.srcNote}</p></section>
-      <section class="card"><p>${TRUST.limit}</p></section>`,
+      ${personCard(someone())}${later(inGeneral)}`,
   };
 };
+
+function inGeneral(): Html {
+  const { cmpT, cmpA, cmpB, cmp, cmpNote, why, srcT, src, srcNote, limit } = L.TRUST;
+  return html`<section class="card"><h2>${cmpT}</h2>
+      <table class="cmp"><thead><tr><td></td><th>${cmpA}</th><th>${cmpB}</th></tr></thead>
+        <tbody>${cmp.map(([what, usual, ours]) => html`<tr><th>${what}</th><td>${usual}</td><td>${ours}</td></tr>`)}</tbody></table>
+      <p class="fine">${cmpNote}</p></section>
+    ${why.map(
+      ([title, tag, text], i) =>
+        html`<section class="card"><small class="fine">${i + 1} · ${tag}</small><h2>${title}</h2><p>${text}</p></section>`,
+    )}
+    <section class="card facts"><h2>${srcT}</h2>
+      <ul>${src.map(([name, text]) => html`<li><b>${name}</b>${text}</li>`)}</ul><p class="fine">${srcNote}</p></section>
+    <section class="card"><p>${limit}</p></section>`;
+}
 
 const personCard = (person: Person): Html =>
   html`<section class="card facts"><h2>${L.TRUST.meT(FMT.hon(person.name))}</h2>

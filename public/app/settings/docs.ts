@@ -1,6 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { trustLine } from '../saju/trust.ts';
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { lazyTexts, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
@@ -15,11 +15,10 @@ export const docTexts = lazyTexts({
 const filled = (text: string): string =>
   text.replace('{web}', CONFIG.WEB_BASE).replace('{contact}', CONFIG.CONTACT || UI.contactSoon);
 
-const rows = (body: readonly [string, string][]): Html[] =>
-  body.map(([heading, text]) => html`<h3>${heading}</h3><p>${filled(text)}</p>`);
+const clause = ([heading, text]: [string, string]): Html => html`<h3>${heading}</h3><p>${filled(text)}</p>`;
 
 export const vDoc: View = kind => {
-  const { DOCS, DOCS_STORE, CREDITS } = docTexts.get()!;
+  const { DOCS, DOCS_STORE } = docTexts.get()!;
   if (!Object.hasOwn(DOCS, kind)) throw new Error(`No document "${kind}"`);
   const name = kind as keyof typeof DOCS;
   const { title, body, note } = { ...DOCS[name], ...(CONFIG.NO_PAY && DOCS_STORE[name]) };
@@ -28,14 +27,16 @@ export const vDoc: View = kind => {
     back: 'more',
     title,
     html: html`${sources && trustLine()}
-      <article class="card doc">${rows(body)}<p class="fine">${filled(note)}</p></article>
-      ${
-        sources &&
-        html`<article class="card doc"><h2>${CREDITS.title}</h2>${rows(CREDITS.body)}
-          <button class="btn sub wide" data-act="licences">${CREDITS.licences}</button></article>`
-      }`,
+      <article class="card doc">${firstOf(6, body, clause)}<p class="fine">${filled(note)}</p></article>
+      ${sources && later(credits)}`,
   };
 };
+
+function credits(): Html {
+  const { title, body, licences } = docTexts.get()!.CREDITS;
+  return html`<article class="card doc"><h2>${title}</h2>${body.map(clause)}
+    <button class="btn sub wide" data-act="licences">${licences}</button></article>`;
+}
 
 /** The build writes the licences beside the app, in paragraphs and "#" headings. */
 const licenceText = (text: string): Html[] =>

@@ -4,7 +4,7 @@ import { gameOf, levelOf, lvName } from '../habits/xp.ts';
 import { myInfoCard } from '../home/info.ts';
 import { alarmSwitch } from '../shell/alarms.ts';
 import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
 import { applyTheme, sizeOf } from '../shell/looks.ts';
@@ -52,57 +52,60 @@ const rule = (id: string, label: string, names: Record<string, string>, chosen: 
   )}</select>`;
 
 export function vMore(): ViewResult {
-  const { moreMenu, docs, calc } = UI;
-  const { theme = 'system', haptic, timeRule, ziRule } = data.settings;
   const person = someone();
-  const size = sizeOf();
-  return {
-    html: html`${myInfoCard(person)}
-      <section class="card list">
-        ${aboutMe(person)}
-        ${row({ route: 'people', icon: 'busts_in_silhouette', title: moreMenu.people, sub: UI.peopleCount(data.people.length) })}
-        ${TESTM() && press('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub })}
-        ${row({ route: 'journal', icon: 'pencil', title: L.JOURNAL.title, sub: firstSentence(L.JOURNAL.lead) })}
-        ${levelRow()}
-        ${row({ route: 'learn', icon: 'books', title: L.COURSE.title, sub: L.COURSE.menuSub, end: learnBadge() })}
-        ${languageRow()}
-        ${row({ route: 'mine', icon: 'gem_stone', title: UI.mineMenu })}
-      </section>
-      <section class="card"><h2>${UI.themeTitle}</h2>
-        <div class="seg">${Object.entries(UI.themes).map(([value, label]) =>
-          choice(html`data-themeset="${value}"`, label, value === theme),
-        )}</div>
-        ${phoneSwitch('s-hap', haptic !== false, { icon: 'bell', title: UI.haptic })}
-      </section>
-      <section class="card list">
-        ${press('shareapp', { icon: 'two_hearts', title: UI.shareApp })}
-        ${press('sharetoday', { icon: 'crystal_ball', title: UI.shareToday })}
-      </section>
-      <section class="card"><h2>${moreMenu.calc}</h2>
-        ${rule('s-tr', calc.timeRule, calc.timeRules, timeRule)}
-        ${rule('s-zr', calc.ziRule, calc.ziRules, ziRule)}
-      </section>
-      <section class="card list">
-        ${alarmSwitch(reminder, moreMenu.notify)}
-        <div class="row">${rowBody({ icon: 'pencil', title: moreMenu.big, end: html`` })}
-          <div class="seg">${UI.sizes.map((label, i) => choice(html`data-size="${i}"`, label, i === size))}</div></div>
-        ${press('wipe', { icon: 'locked', title: moreMenu.wipe })}
-      </section>
-      <section class="card list">
-        ${row({ route: 'doc-sources', icon: 'chart_increasing', title: docs.sources })}
-        ${row({ route: 'doc-privacy', icon: 'locked', title: docs.privacy })}
-        ${row({ route: 'doc-terms', icon: 'scroll', title: docs.terms })}
-        ${
-          STORE
-            ? html`<div class="row">${rowBody({ icon: 'sparkles', title: verText(), end: html`` })}</div>`
-            : press('update', { icon: 'sparkles', title: UI.update, sub: UI.version(VERSION) })
-        }
-        ${press('contact', { icon: 'pencil', title: UI.contact })}
-      </section>
-      <section class="card"><h2>${moreMenu.about}</h2><p>${UI.aboutText}</p>
-        <p class="fine">${UI.iconCredit} · ${verText()}</p></section>`,
-  };
+  return { html: html`${myInfoCard(person)}${ownRows(person)}${later(settingCards)}${later(aboutCards)}` };
 }
+
+const ownRows = (person: Person): Html =>
+  html`<section class="card list">
+    ${aboutMe(person)}
+    ${row({ route: 'people', icon: 'busts_in_silhouette', title: UI.moreMenu.people, sub: UI.peopleCount(data.people.length) })}
+    ${TESTM() && press('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub })}
+    ${row({ route: 'journal', icon: 'pencil', title: L.JOURNAL.title, sub: firstSentence(L.JOURNAL.lead) })}
+    ${levelRow()}
+    ${row({ route: 'learn', icon: 'books', title: L.COURSE.title, sub: L.COURSE.menuSub, end: learnBadge() })}
+    ${later(() => [languageRow(), row({ route: 'mine', icon: 'gem_stone', title: UI.mineMenu })])}</section>`;
+
+function settingCards(): Html {
+  const { moreMenu, calc } = UI;
+  const { theme = 'system', haptic, timeRule, ziRule } = data.settings;
+  const size = sizeOf();
+  return html`<section class="card"><h2>${UI.themeTitle}</h2>
+      <div class="seg">${Object.entries(UI.themes).map(([value, label]) =>
+        choice(html`data-themeset="${value}"`, label, value === theme),
+      )}</div>
+      ${phoneSwitch('s-hap', haptic !== false, { icon: 'bell', title: UI.haptic })}
+    </section>
+    <section class="card list">
+      ${press('shareapp', { icon: 'two_hearts', title: UI.shareApp })}
+      ${press('sharetoday', { icon: 'crystal_ball', title: UI.shareToday })}
+    </section>
+    <section class="card"><h2>${moreMenu.calc}</h2>
+      ${rule('s-tr', calc.timeRule, calc.timeRules, timeRule)}
+      ${rule('s-zr', calc.ziRule, calc.ziRules, ziRule)}
+    </section>
+    <section class="card list">
+      ${alarmSwitch(reminder, moreMenu.notify)}
+      <div class="row">${rowBody({ icon: 'pencil', title: moreMenu.big, end: html`` })}
+        <div class="seg">${UI.sizes.map((label, i) => choice(html`data-size="${i}"`, label, i === size))}</div></div>
+      ${press('wipe', { icon: 'locked', title: moreMenu.wipe })}
+    </section>`;
+}
+
+const aboutCards = (): Html =>
+  html`<section class="card list">
+      ${row({ route: 'doc-sources', icon: 'chart_increasing', title: UI.docs.sources })}
+      ${row({ route: 'doc-privacy', icon: 'locked', title: UI.docs.privacy })}
+      ${row({ route: 'doc-terms', icon: 'scroll', title: UI.docs.terms })}
+      ${
+        STORE
+          ? html`<div class="row">${rowBody({ icon: 'sparkles', title: verText(), end: html`` })}</div>`
+          : press('update', { icon: 'sparkles', title: UI.update, sub: UI.version(VERSION) })
+      }
+      ${press('contact', { icon: 'pencil', title: UI.contact })}
+    </section>
+    <section class="card"><h2>${UI.moreMenu.about}</h2><p>${UI.aboutText}</p>
+      <p class="fine">${UI.iconCredit} · ${verText()}</p></section>`;
 
 /* --- what its controls do --- */
 

@@ -1,6 +1,7 @@
 import { STORE } from './build.ts';
 import type { Html } from './html.ts';
 import { UI } from './language.ts';
+import { screenWhole } from './opening.ts';
 import { $ } from './page.ts';
 import { phoneSwitch } from './parts.ts';
 import { arm, canNotify, disarm, mayNotify, type NotificationRecord, notifyAllowed } from './phone.ts';
@@ -81,6 +82,7 @@ export const alarmSwitch = (alarm: Alarm, title: string): Html =>
 /** Shows the switch as things stand: the user may have taken the permission back in the phone's settings. */
 export async function showAlarm(alarm: Alarm): Promise<void> {
   const blocked = alarm.on() && canNotify() && !(await notifyAllowed().catch(() => true));
+  await screenWhole();
   const box = $<HTMLInputElement>(`#${alarm.id}`);
   if (!box) return;
   box.checked = alarm.on() && !blocked;

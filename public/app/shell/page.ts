@@ -14,25 +14,24 @@ export function show(place: Element, markup: Html): void {
 export const afterFrames = (run: () => void): void =>
   void requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(run)));
 
-/** Shows a new screen: first what fits into the window, and after its first frames the rest (`.opening` in the style sheet). */
-export function openScreen(place: Element, markup: Html): void {
-  place.classList.add('opening');
-  show(place, markup);
-  afterFrames(() => place.classList.remove('opening'));
-}
-
 const standing = new WeakMap<Element, string>();
 
 /** For the bars, which seldom change: writes only what isn't there already. */
 export function keep(place: Element, markup: Html): void {
-  if (standing.get(place) === markup.source) return;
-  standing.set(place, markup.source);
+  const { source } = markup;
+  if (standing.get(place) === source) return;
+  standing.set(place, source);
   show(place, markup);
 }
 
 /** Adds markup in front of what a place already holds, which stays as it is. */
 export function showFirst(place: Element, markup: Html): void {
   place.insertAdjacentHTML('afterbegin', markup.text);
+}
+
+/** Puts markup in the place of an element. */
+export function showInstead(element: Element, markup: Html): void {
+  element.outerHTML = markup.text;
 }
 
 /** Adds a layer over the page or another free-standing element. */

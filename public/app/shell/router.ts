@@ -1,11 +1,12 @@
 import { drawTabs, drawTop } from './bars.ts';
 import { paidOff } from './build.ts';
-import { html } from './html.ts';
+import { html, raw } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
+import { openScreen } from './opening.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
-import { $, afterFrames, centre, focusTitle, openScreen, part } from './page.ts';
+import { $, afterFrames, centre, focusTitle, part } from './page.ts';
 import { active, setGuest } from './person.ts';
 import { reshow } from './redraw.ts';
 import { closeSheet } from './sheet.ts';
@@ -50,7 +51,7 @@ const nobody = (): boolean => !data.people.length && !data.demo;
 const OPEN = ['person', 'doc', 'lp'];
 
 /** Screens that are announced: their links lead to a plain card until their feature is there. */
-const COMING =
+export const COMING =
   'tarot5 lucky zodiac tti star match calendar premium samjae direction sonday big3 natal wrap group gift lp giftsend fairy ask invite mres starmatch name naming namematch iching tarot dream kaiun tenchu kyusei bio lifenum reading counsel vmchat cats rpt pay mine'.split(
     ' ',
   );
@@ -94,7 +95,9 @@ const vFailed = (): ViewResult => ({
 function soundView(route: string): ViewResult {
   for (const attempt of [route, active() ? 'home' : 'wiz']) {
     try {
-      return viewOf(attempt);
+      const view = viewOf(attempt);
+      // A redraw leaves nothing for later, so whatever fails in it fails here.
+      return route === lastRoute ? { ...view, html: raw(view.html.source) } : view;
     } catch (error) {
       console.error(error);
     }
@@ -127,7 +130,7 @@ function drawView(view: ViewResult, route: string): void {
   const markup = html`${owners.map(owner => owner.banner?.())}${view.html}`;
   if (route === lastRoute) reshow(part('view'), markup);
   else {
-    openScreen(part('view'), markup);
+    openScreen(part('view'), markup, render);
     scrollTo(0, 0);
   }
   // A row that scrolls sideways has just gone back to its start. Measuring it waits for the frame, which lays out anyway.

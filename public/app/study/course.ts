@@ -1,4 +1,4 @@
-import { type Html, html } from '../shell/html.ts';
+import { firstOf, type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -9,21 +9,26 @@ import { learn } from './texts.ts';
 
 /** All lessons, and the glossary. */
 export function vLearn(): ViewResult {
-  const { LESSONS, TERMS, glossary, glossaryLead } = learn();
+  const { LESSONS } = learn();
   const { done } = studyOf();
   const { title } = L.COURSE;
   return {
     back: 'saju',
     title,
     html: html`${progressCard()}
-      <section class="card list">${LESSONS.map(({ key, title, sub }, i) => {
+      <section class="card list">${firstOf(5, LESSONS, ({ key, title, sub }, i) => {
         const read = done.includes(key);
         return html`<a class="row" href="#learn-${key}"><span class="nth ${read && 'on'}">${read ? '✓' : i + 1}</span>
           <span><b>${title}</b><small>${sub}</small></span><span class="end">›</span></a>`;
       })}</section>
-      <section class="card"><h2>${glossary}</h2><p class="fine">${glossaryLead}</p>
-        <div class="chips">${TERMS.map(([term], i) => html`<button class="chip" data-term="${i}">${term}</button>`)}</div></section>${disc()}`,
+      ${later(glossaryCard)}${disc()}`,
   };
+}
+
+function glossaryCard(): Html {
+  const { TERMS, glossary, glossaryLead } = learn();
+  return html`<section class="card"><h2>${glossary}</h2><p class="fine">${glossaryLead}</p>
+    <div class="chips">${TERMS.map(([term], i) => html`<button class="chip" data-term="${i}">${term}</button>`)}</div></section>`;
 }
 
 function progressCard(): Html {

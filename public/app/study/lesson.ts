@@ -1,4 +1,4 @@
-import { type Html, html, raw } from '../shell/html.ts';
+import { type Html, html, later, raw } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
@@ -18,18 +18,21 @@ export const vLesson: View = key => {
   const place = LESSONS.findIndex(lesson => lesson.key === key);
   const lesson = LESSONS[place];
   if (!lesson) return vLearn();
-  const person = someone();
-  const { table, mine } = LEARN_EXTRA[lesson.key](person, sajuOf(person));
   return {
     back: 'learn',
     title: L.COURSE.title,
     html: html`<article class="card lesson"><small>${texts.no(place + 1)} / ${LESSONS.length}</small>
         <h2>${lesson.title}</h2><p class="meta">${lesson.sub}</p>${lesson.body.map(text => html`<p>${raw(text)}</p>`)}</article>
-      ${table}
-      <section class="card mine"><h2>${person.example ? texts.example : texts.mine(person.name)}</h2>${mine}</section>
-      ${quizCard(lesson, place)}${steps(place)}${disc()}`,
+      ${later(() => [extraCards(lesson), quizCard(lesson, place), steps(place), disc()])}`,
   };
 };
+
+function extraCards({ key }: Lesson): Html {
+  const person = someone();
+  const { table, mine } = LEARN_EXTRA[key](person, sajuOf(person));
+  const title = person.example ? learn().example : learn().mine(person.name);
+  return html`${table}<section class="card mine"><h2>${title}</h2>${mine}</section>`;
+}
 
 function steps(place: number): Html {
   const { LESSONS, prev, toList, doneNext, doneLast } = learn();

@@ -1,0 +1,23 @@
+/** Arguments that make a screen worth a visit of its own. */
+const WITH_ARGUMENT = [
+  'fortune-tomorrow',
+  'fortune-month',
+  'fortune-year',
+  'luck-love-today',
+  'luck-condition-year',
+  'person-p1',
+  'doc-privacy',
+  'doc-terms',
+  'doc-sources',
+  'learn-basics',
+  'learn-tengods',
+  'learn-hapchung',
+  'soon-tojeong',
+];
+
+/**
+ * Where a walk through the whole app goes, given its route names and a person with the id "p1". There is no document
+ * without a kind.
+ * @param {string[]} routes
+ */
+export const screensOf = routes => [...routes.filter(name => name !== 'doc'), ...WITH_ARGUMENT];
