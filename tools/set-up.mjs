@@ -13,13 +13,14 @@ export function ensurePackages() {
   if (missing) run('npm', 'ci', '--no-audit', '--no-fund');
 }
 
-/** Journeys need a browser and letters for three languages; both come from the system's packages where that is allowed. */
+/** Journeys need a browser and what a phone has of letters: three languages and emoji. Both come from the system's packages where that is allowed. */
 export function ensureBrowser() {
-  const fonts = spawnSync('fc-list', [':lang=ko'], { encoding: 'utf8' }).stdout;
+  const fonts = ['ko', 'und-zsye'].every(lang => spawnSync('fc-list', [`:lang=${lang}`], { encoding: 'utf8' }).stdout);
   if (chromiumPath() && fonts) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-cjk', 'fontconfig');
+    const packages = ['chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji', 'fontconfig'];
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...packages);
   }
   if (!chromiumPath()) throw new Error('The journeys need Chromium: install it or set CHROMIUM to its path.');
 }

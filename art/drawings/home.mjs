@@ -67,3 +67,9 @@ export function night() {
     fill('M0 0H540V320H0Z', fade([[0.5, ground, 0], [0.98, ground]])),
   ];
 }
+
+/** 360 × 96: five peaks as a stencil, darker where they overlap. The style sheet gives them their colour. */
+export const peaks = () => [
+  'M96 96C138 79 144.7 2 180 2S222 79 264 96z', 'M22 96C60 83 66.1 26 98 26S136 83 174 96z', 'M186 96C224 83 230.1 26 262 26S300 83 338 96z',
+  'M-50 96C-15 87 -9.4 46 20 46S55 87 90 96z', 'M270 96C305 87 310.6 46 340 46S375 87 410 96z',
+].map(outline => fill(outline, '#000', { opacity: 0.34 }));

@@ -38,6 +38,7 @@ export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
   { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: () => home.ball() },
   { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080, draw: home.night },
+  { file: 'img/home/peaks.png', canvas: [360, 96], width: 1080, draw: home.peaks },
   { file: 'img/intro/velmo.jpg', canvas: [540, 960], width: 1080, draw: () => scene() },
   ...['face', 'hand'].map(name => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw: reading[name] })),
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),

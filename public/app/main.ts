@@ -5,6 +5,7 @@ import { TESTM } from './shell/build.ts';
 import { iso, today } from './shell/date.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { buzz } from './shell/haptics.ts';
+import { replaceArt } from './shell/icons.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
 import { screenWhole } from './shell/opening.ts';
@@ -53,6 +54,7 @@ function listen(): void {
   document.addEventListener('click', clickHandler(owners));
   document.addEventListener('change', changeHandler(owners));
   document.addEventListener('submit', submitHandler(owners));
+  document.addEventListener('error', replaceArt, true);
 }
 
 /** The letters of the design come with the app, but no drawing waits for them. */

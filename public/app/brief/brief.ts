@@ -5,7 +5,7 @@ import { missionOf } from '../habits/mission.ts';
 import { dayLog } from '../habits/xp.ts';
 import { iso } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
-import { EL_CLASS } from '../shell/icons.ts';
+import { EL_CLASS, picture } from '../shell/icons.ts';
 import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
 import { part, show } from '../shell/page.ts';
@@ -136,7 +136,7 @@ function briefOf(person: Person, inline: boolean): Html {
   const { fortune } = day;
   const button = html`<button class="btn sub" data-act="brieflisten">${listen}</button>`;
   return html`<div class="brief" id="${inline ? 'briefinline' : 'brieflines'}">
-    <header><img src="img/tarot/fairy_sm.png" alt="" width="60" height="72">
+    <header>${picture('tarot/fairy_sm.png', 60, 72)}
       <div><h2 data-say>${hi(parts[partOfDay(new Date().getHours())], name)}</h2>${beansLine(day)}</div></header>
     ${say(L.BRIEFX.lead(FMT.subj(fairyName()), name))}
     <div class="br-score"><p class="score"><b>${fortune.score}</b>${UI.points}</p>

@@ -3,7 +3,7 @@ import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { applyTheme } from '../shell/looks.ts';
-import { $, addToPage, reduceMotion, removeFromPage } from '../shell/page.ts';
+import { $, addAfter, addToPage, afterFrames, reduceMotion, removeFromPage } from '../shell/page.ts';
 import { coverCat, hasCover, hideCover, statusBar } from '../shell/phone.ts';
 import { currentRoute } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
@@ -21,9 +21,8 @@ function appIntroShow(): void {
   const date = iso(today());
   const firstToday = TESTM() || data.appIntro !== date;
   const layer = addToPage(html`<div id="appintro"><img src="img/intro/velmo.jpg" alt="">
-    ${!reduceMotion() && html`<video src="img/intro/velmo.mp4" poster="img/intro/velmo.jpg" muted autoplay playsinline preload="auto" aria-hidden="true"></video>`}
     <button data-act="appenter">${L.APPINTRO.skip}</button><p>${L.APPINTRO.sub}</p></div>`);
-  playFilm(layer);
+  if (!reduceMotion()) afterFrames(() => playFilm(layer));
   handOver(layer);
   statusBar(true);
   data.appIntro = date;
@@ -31,9 +30,12 @@ function appIntroShow(): void {
   setTimeout(appIntroEnter, introTime(firstToday, hasCover() ? performance.now() : 0));
 }
 
+/** The film begins with the picture under it, so the first frames need not wait for its player. */
 function playFilm(layer: HTMLElement): void {
-  const film = layer.querySelector('video');
-  if (!film) return;
+  const film = addAfter(
+    layer.querySelector('img')!,
+    html`<video src="img/intro/velmo.mp4" poster="img/intro/velmo.jpg" muted autoplay playsinline preload="auto" aria-hidden="true"></video>`,
+  ) as HTMLVideoElement;
   film.addEventListener('error', () => film.remove());
   film.addEventListener('ended', appIntroEnter);
   film.muted = true;

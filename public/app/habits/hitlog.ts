@@ -1,6 +1,7 @@
 import { LEVELS } from '../../fortune.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
+import { picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { dayMark, disc } from '../shell/parts.ts';
@@ -14,7 +15,7 @@ export function vHits(): ViewResult {
   return {
     back: 'home',
     title: pageT,
-    html: html`<p class="lead"><img src="img/menu/hit_badge.png" alt="" width="64" height="64">${lead}</p>
+    html: html`<p class="lead">${picture('menu/hit_badge.png', 64)}${lead}</p>
       ${stats.n ? html`${figures(stats)}${lastDays()}` : html`<p class="card">${none}</p>`}
       <p class="fine">${note}</p>${disc()}`,
   };

@@ -1,7 +1,7 @@
 import type { God, PeriodFortune } from '../../fortune.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
-import { ic } from '../shell/icons.ts';
+import { ic, picture } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { active, dayOf, fortuneOf, type Person } from '../shell/person.ts';
 import { toast } from '../shell/sheet.ts';
@@ -84,7 +84,7 @@ export function hitCard(person: Person): Html {
     <p class="fine">${checkSub(fortune.score, L.DAY[fortune.god].title)}</p>
     <div class="ask3">${opts.map(
       ([emoji, label], i) =>
-        html`<button data-hit="${2 - i}" data-d="${date}"><img src="img/menu/${PICTURES[i]}.png" alt="" width="44" height="44">${emoji} ${label}</button>`,
+        html`<button data-hit="${2 - i}" data-d="${date}">${picture(`menu/${PICTURES[i]}.png`, 44)}${emoji} ${label}</button>`,
     )}</div></section>`;
 }
 

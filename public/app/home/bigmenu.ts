@@ -1,7 +1,7 @@
 import { moonSignAt, starN, ttiScore } from '../../features.ts';
 import { paidOff } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
-import { ANIMAL_ICON } from '../shell/icons.ts';
+import { ANIMAL_ICON, art } from '../shell/icons.ts';
 import { L, NAMES } from '../shell/language.ts';
 import { cnOn, rdOn, shopOn } from '../shell/offers.ts';
 import { $ } from '../shell/page.ts';
@@ -10,7 +10,7 @@ import { reshow } from '../shell/redraw.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
-import { art, ttiArt } from './menu.ts';
+import { ttiArt } from './menu.ts';
 
 declare module '../shell/state.ts' {
   interface Settings {

@@ -5,7 +5,7 @@ import { missionCard } from '../habits/mission.ts';
 import { paidOff } from '../shell/build.ts';
 import { today } from '../shell/date.ts';
 import { firstOf, type Html, html, later } from '../shell/html.ts';
-import { ANIMAL_ICON, ic } from '../shell/icons.ts';
+import { ANIMAL_ICON, art, ic, picture } from '../shell/icons.ts';
 import { L, NAMES, UI } from '../shell/language.ts';
 import { gzHanja } from '../shell/names.ts';
 import { rdOn } from '../shell/offers.ts';
@@ -17,18 +17,21 @@ import { bigMenus } from './bigmenu.ts';
 import { goodDaysCard } from './days.ts';
 import { infoBar } from './info.ts';
 import { homeLine } from './line.ts';
-import { art } from './menu.ts';
 
 /* --- the blocks, from top to bottom --- */
 
+/** Sparkles or shooting stars, which the style sheet places and moves. */
+const STARS = later(() => html`<i></i><i></i><i></i><i></i>`);
+
+/** The other layers lie over the first one for a moment now and then. */
 const cat = (): Html =>
-  html`<a class="hcat" href="#vmchat" aria-label="${L.CARDS.vmchat[0]}">${['idle', 'look', 'blink'].map(
-    layer => html`<img src="img/velmo/vm_${layer}.webp" alt="" width="132" height="132">`,
+  html`<a class="hcat" href="#vmchat" aria-label="${L.CARDS.vmchat[0]}">${firstOf(1, ['idle', 'look', 'blink'], layer =>
+    picture(`velmo/vm_${layer}.webp`, 132),
   )}</a>`;
 
 const greeting = (person: Person): Html =>
   html`<section class="hgreet"><h1>${L.HOME.hi(person.name)} 👋</h1><p class="hline">${homeLine(person)}</p>
-    ${cat()}<i></i><i></i><i></i><i></i></section>`;
+    ${cat()}${STARS}</section>`;
 
 function todayCard(person: Person): Html {
   const { fortuneT, more, total, money, love, career } = L.HOME3;
@@ -36,7 +39,7 @@ function todayCard(person: Person): Html {
   const { title, text } = L.DAY[god];
   const chip = (label: string, points: number) => html`<li>${label}<b>${points}</b></li>`;
   return html`<div class="day"><a class="today" href="#fortune-today">
-      <span class="today-b"><img src="img/home/ball.png" alt="" width="84" height="84"><i></i><i></i><i></i><i></i></span>
+      <span class="today-b">${picture('home/ball.png', 84)}${STARS}</span>
       <h2>✨ ${fortuneT}</h2><p class="score"><b>${score}</b>${UI.points}</p>
       <h3 class="say">${title}</h3><p>${text}</p>
       <ul>${chip(total, score)}${chip(money, cats.money.score)}${chip(love, cats.love.score)}${chip(career, cats.career.score)}</ul></a>

@@ -27,13 +27,6 @@ function nextLine(): void {
   show(line, homeLine(person));
 }
 
-/** The icon of the same thing stands in for a picture that can't be loaded. */
-function replacePicture({ target }: Event): void {
-  if (!(target instanceof HTMLImageElement) || !target.dataset.icon) return;
-  target.src = `icons/${target.dataset.icon}.png`;
-  delete target.dataset.icon;
-}
-
 export const home: Owner = {
   routes: { home: vHome, all: vAll, soon: vSoon },
   acts: {
@@ -42,10 +35,7 @@ export const home: Owner = {
     bomv: (_, { dataset }) => moveBig(dataset.k!, Number(dataset.d)),
     boreset: resetBig,
   },
-  start() {
-    watchAbsence();
-    document.addEventListener('error', replacePicture, true);
-  },
+  start: watchAbsence,
   before(route, last) {
     if (route === 'home' && last !== 'home' && active()) hlBump();
   },

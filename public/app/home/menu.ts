@@ -1,8 +1,8 @@
 import type { MenuKey } from '../../lang/ko_menu.ts';
 import { paidOff } from '../shell/build.ts';
 import { pad } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
-import { ANIMAL_ICON } from '../shell/icons.ts';
+import type { Html } from '../shell/html.ts';
+import { ANIMAL_ICON, art } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { rdOn } from '../shell/offers.ts';
 import { active, periodPillar, sajuOf } from '../shell/person.ts';
@@ -103,10 +103,6 @@ export const MENU_ALL = (): Partial<Record<MenuKey, string>> => ({
 });
 
 /* --- pictures --- */
-
-/** A picture with an icon that takes its place if it can't be loaded. */
-export const art = (file: string, icon: string): Html =>
-  html`<img class="ic q" src="img/${file}" data-icon="${icon}" alt="" width="48" height="48" loading="lazy">`;
 
 /** The quick menu of the home screen has pictures of its own, which stand for its readings everywhere. */
 const QUICK_ART = ['today', 'saju', 'money', 'love', 'career', 'match', 'tti'];

@@ -4,7 +4,7 @@ import { entriesOf, jDraft, type Kind, newestFirst } from '../journal/entries.ts
 import { jEntry } from '../journal/entry.ts';
 import { ring } from '../saju/widgets.ts';
 import { iso, today } from '../shell/date.ts';
-import { type Html, html, later } from '../shell/html.ts';
+import { around, type Html, html, later } from '../shell/html.ts';
 import { FMT, L, NAMES, UI } from '../shell/language.ts';
 import { godBoth, gzBoth, gzHanja, gzRead } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -40,7 +40,7 @@ export function vTimemachine(): ViewResult {
     back: 'saju',
     title,
     html: html`<p class="fine">${lead}</p>
-      <div class="strip years">${years.map(year => yearButton(person, year, thisYear))}</div>
+      <div class="strip years">${around(tmYear, 2, years, year => yearButton(person, year, thisYear))}</div>
       ${yearCard(person, fortune, Math.sign(tmYear - thisYear))}${seriesCard(fortune)}
       ${later(() => entriesCard(person, tmYear > thisYear))}${disc()}`,
   };

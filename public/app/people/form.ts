@@ -1,4 +1,4 @@
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { sjMid } from '../shell/names.ts';
@@ -26,14 +26,12 @@ const radios = (name: string, labels: Record<string, string>, chosen: string | n
       html`<label><input type="radio" name="${name}" value="${value}" ${value === chosen && html`checked`}>${label}</label>`,
   );
 
+const group = (legend: string, inside: Html): Html =>
+  html`<fieldset><legend class="label">${legend}</legend>${inside}</fieldset>`;
+
 function personForm(person: PersonRecord): Html {
   const { form } = UI;
-  const { timeUnknown, timeApprox } = person;
-  const group = (legend: string, inside: Html) =>
-    html`<fieldset><legend class="label">${legend}</legend>${inside}</fieldset>`;
   const interests = Object.fromEntries(Object.entries(L.WIZ.interests).map(([value, [label]]) => [value, label]));
-  const block = ([name, hours]: string[], i: number) =>
-    html`<option value="${i}" ${!timeUnknown && i === timeApprox && html`selected`}>${name} · ${hours}</option>`;
   return html`<form class="card pf" id="pf" data-id="${person.id}" novalidate>
     <h2>${form.titleEdit}</h2>
     <label class="label" for="pfname">${form.name}</label>
@@ -44,21 +42,32 @@ function personForm(person: PersonRecord): Html {
     ${group(
       form.date,
       html`<div class="seg">${radios('calendar', { solar: form.solar, lunar: form.lunar }, person.calendar)}</div>
-        ${dateLists(person)}${tick('leap', form.leap, person.leap)}`,
+        ${dateLists(person)}${later(() => tick('leap', form.leap, person.leap))}`,
     )}
-    ${group(
-      form.time,
-      html`${timeLists(person)}${tick('timeUnknown', form.timeUnknown, timeUnknown)}
-        <select name="sj" aria-label="${L.SIJIN.formOpt}"><option value="">${L.SIJIN.formOpt}</option>${L.SIJIN.list.map(block)}</select>`,
-    )}
-    <p class="label">${form.place}</p>
-    <input name="city" value="${person.city}" hidden>
-    <button type="button" class="wz-pick on" data-act="pickplacef"></button>
-    <p class="wz-lock">${ic('locked', 'xs')}${form.agree}</p>
-    ${errorLine()}
-    <button class="btn wide">${form.saveOnly}</button>
-    <button type="button" class="btn ghost wide" data-del="${person.id}">${form.delete}</button></form>`;
+    ${later(() => [timeGroup(person), formFoot(person)])}</form>`;
 }
+
+function timeGroup(person: PersonRecord): Html {
+  const { timeUnknown, timeApprox } = person;
+  const { formOpt, list } = L.SIJIN;
+  const block = ([name, hours]: string[], i: number) =>
+    html`<option value="${i}" ${!timeUnknown && i === timeApprox && html`selected`}>${name} · ${hours}</option>`;
+  return group(
+    UI.form.time,
+    html`${timeLists(person)}${tick('timeUnknown', UI.form.timeUnknown, timeUnknown)}
+      <select name="sj" aria-label="${formOpt}"><option value="">${formOpt}</option>${list.map(block)}</select>`,
+  );
+}
+
+/** The birthplace and the buttons. */
+const formFoot = ({ id, city }: PersonRecord): Html =>
+  html`<p class="label">${UI.form.place}</p>
+    <input name="city" value="${city}" hidden>
+    <button type="button" class="wz-pick on" data-act="pickplacef"></button>
+    <p class="wz-lock">${ic('locked', 'xs')}${UI.form.agree}</p>
+    ${errorLine()}
+    <button class="btn wide">${UI.form.saveOnly}</button>
+    <button type="button" class="btn ghost wide" data-del="${id}">${UI.form.delete}</button>`;
 
 /* --- while it is filled in --- */
 

@@ -1,4 +1,5 @@
 import { TESTM } from '../shell/build.ts';
+import { screenWhole } from '../shell/opening.ts';
 import type { Owner } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { deletePerson, formChanged, savePerson, settleForm, vPerson } from './form.ts';
@@ -57,7 +58,7 @@ export const people: Owner = {
   forms: { wzform: wizNext, pf: savePerson },
   changes: { pf: formChanged, wzcal: ({ value }) => switchCalendar(value) },
   drawn(route, last) {
-    settleForm();
+    screenWhole().then(settleForm);
     // Where there is only a name to type, one can begin at once.
     if (route !== last) $('#wzname')?.focus({ preventScroll: true });
   },

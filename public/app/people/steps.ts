@@ -1,7 +1,7 @@
 import { trustLine } from '../saju/trust.ts';
 import { pillarsCard } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
-import { ic } from '../shell/icons.ts';
+import { ic, picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { timeLabel } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -40,7 +40,7 @@ const INTERESTS = { love: 'red_heart', money: 'money_bag', work: 'briefcase', se
 
 const STEP: Record<Step, (wizard: Wizard) => Html> = {
   interest({ draft }) {
-    const logo = html`<img class="wz-logo" src="img/logo.webp" alt="" width="76" height="76">`;
+    const logo = picture('logo.webp', 76);
     const all = Object.entries(L.WIZ.interests).map(([value, [label, sub]]) => ({
       value,
       icon: INTERESTS[value as keyof typeof INTERESTS],
@@ -91,7 +91,7 @@ const STEP: Record<Step, (wizard: Wizard) => Html> = {
     const person = data.people.find(({ id }) => id === savedId) ?? someone();
     // Home tells the day of whoever is active: not of somebody who was only added.
     const here = person.id === someone().id;
-    return html`<p class="wz-cat"><img src="img/velmo/k3.webp" alt="" width="88" height="88"><span><b>${L.WIZ.mascot}</b>${L.WIZ.ready}</span></p>
+    return html`<p class="wz-cat">${picture('velmo/k3.webp', 88)}<span><b>${L.WIZ.mascot}</b>${L.WIZ.ready}</span></p>
       ${title(null, L.WIZ.doneTitle(person.name), here && L.WIZ.doneSub)}
       <section class="card">${pillarsCard(sajuOf(person))}${trustLine(false)}</section>
       <a class="btn wide" href="#${here ? 'home' : 'people'}" data-act="wizend">${here ? `${L.WIZ.go} ›` : L.WIZ.confirm}</a>`;

@@ -1,5 +1,5 @@
 import { type Html, html } from './html.ts';
-import { ic } from './icons.ts';
+import { ic, picture } from './icons.ts';
 import { isKo, UI } from './language.ts';
 import type { Owner, ViewResult } from './owner.ts';
 import { keep, part } from './page.ts';
@@ -8,7 +8,7 @@ import { active } from './person.ts';
 /* --- the bar at the top --- */
 
 const logoBar = (owners: readonly Owner[]): Html =>
-  html`<a class="logo" href="#home"><img class="ic c logo-img" src="img/logo_flat.webp" alt="" width="34" height="34">${
+  html`<a class="logo" href="#home">${picture('logo_flat.webp', 34)}${
     isKo() ? UI.appShort : UI.appName
   }</a><span class="sp"></span>${active() && owners.map(owner => owner.bar?.())}`;
 

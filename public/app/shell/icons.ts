@@ -1,8 +1,23 @@
 import { type Html, html } from './html.ts';
 
+/** Every picture only decorates, and no first frame waits for it to be asked for. */
+const img = (attributes: Html): Html => html`<img ${attributes} alt="" loading="lazy">`;
+
+/** A file of `img/`; the size is in pixels. */
+export const picture = (file: string, width: number, height = width): Html =>
+  img(html`src="img/${file}" width="${width}" height="${height}"`);
+
 /** A picture that stands as an icon. The class gives its size on screen. */
-export const ic = (name: string, size = ''): Html =>
-  html`<img class="ic ${size}" src="icons/${name}.png" alt="" width="48" height="48">`;
+export const ic = (name: string, size = ''): Html => img(html`class="ic ${size}" src="icons/${name}.png"`);
+
+/** A file of `img/` in the size of a menu's icon; that icon takes its place if it can't be loaded. */
+export const art = (file: string, icon: string): Html => img(html`class="ic q" src="img/${file}" data-icon="${icon}"`);
+
+export function replaceArt({ target }: Event): void {
+  if (!(target instanceof HTMLImageElement) || !target.dataset.icon) return;
+  target.src = `icons/${target.dataset.icon}.png`;
+  delete target.dataset.icon;
+}
 
 /** By the index of an earthly branch. */
 export const ANIMAL_ICON = 'rat ox tiger rabbit dragon snake horse goat monkey rooster dog pig'.split(' ');

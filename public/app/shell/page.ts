@@ -34,6 +34,11 @@ export function showInstead(element: Element, markup: Html): void {
   element.outerHTML = markup.text;
 }
 
+export function addAfter(element: Element, markup: Html): Element {
+  element.insertAdjacentHTML('afterend', markup.text);
+  return element.nextElementSibling!;
+}
+
 /** Adds a layer over the page or another free-standing element. */
 export function addToPage(markup: Html): HTMLElement {
   document.body.insertAdjacentHTML('beforeend', markup.text);

@@ -4,7 +4,7 @@ import { html, raw } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { applySize, roomTheme } from './looks.ts';
-import { openScreen } from './opening.ts';
+import { openScreen, screenWhole } from './opening.ts';
 import { joined, type Owner, type View, type ViewResult } from './owner.ts';
 import { $, afterFrames, centre, focusTitle, part } from './page.ts';
 import { active, setGuest } from './person.ts';
@@ -116,13 +116,16 @@ export function render(): void {
   const route = currentRoute();
   const last = lastRoute;
   for (const owner of owners) owner.before?.(route, last);
+  drawView(soundView(route), route);
+  // Only now, or the old screen would be restyled as it gives up the focus.
   roomTheme(wantsRoom(route));
   document.documentElement.classList.toggle('homepg', route === 'home');
-  drawView(soundView(route), route);
   lastRoute = route;
   for (const owner of owners) owner.drawn?.(route, last);
   globalThis.Ads?.route(route);
 }
+
+const centreStrip = (): void => centre($('.strip > .on:not(:first-child)'));
 
 function drawView(view: ViewResult, route: string): void {
   applySize();
@@ -132,9 +135,10 @@ function drawView(view: ViewResult, route: string): void {
   else {
     openScreen(part('view'), markup, render);
     scrollTo(0, 0);
+    screenWhole().then(centreStrip);
   }
   // A row that scrolls sideways has just gone back to its start. Measuring it waits for the frame, which lays out anyway.
-  requestAnimationFrame(() => centre($('.strip > .on:not(:first-child)')));
+  requestAnimationFrame(centreStrip);
   drawTabs(routeName(route), !active() || view.noTabs === true);
   // At the start there was nothing before, so the focus stays where the browser puts it.
   const focus = document.activeElement;
