@@ -1,7 +1,9 @@
 import { expect, type Page } from '@playwright/test';
+import { expectWhole } from './app.ts';
 
 /** The screen as it stands, and an open sheet, hold nothing that shuts somebody out. */
 export async function expectAccessible(page: Page): Promise<void> {
+  await expectWhole(page);
   if (!(await page.evaluate(() => 'axe' in window)))
     await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
   const faults = await page.evaluate(async () => {

@@ -76,6 +76,9 @@ const listen = (): void => {
   }).observe(document, { childList: true, subtree: true, characterData: true });
 };
 
+/** Where parts of a screen are still to come. */
+const GAPS = '#view .later';
+
 export async function openApp(
   page: Page,
   { state, route = '', welcome = false, profile, config }: Start = {},
@@ -92,17 +95,26 @@ export async function openApp(
   await page.goto(`/${route && `#${route}`}`);
   // The first drawing is over. The page's own marks can't tell: a journey that moves the clock replaces them.
   await expect(page.locator('#top')).not.toBeEmpty();
-  if (!welcome) await page.evaluate(() => document.getElementById('appintro')?.remove());
+  if (welcome) return;
+  await page.evaluate(() => document.getElementById('appintro')?.remove());
+  await expect(page.locator(GAPS)).toHaveCount(0);
 }
+
+/** Waits until the screen has its texts, and what it has left for after its first frames. */
+export const expectWhole = (page: Page): Promise<void> =>
+  expect(page.locator(`#top:empty, #view .working, ${GAPS}`)).toHaveCount(0);
 
 export const stored = (page: Page): Promise<Record<string, unknown>> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('tavik.v2')!));
 
 /** Moves on inside the running app. */
 export async function visit(page: Page, route: string): Promise<void> {
-  await page.evaluate(hash => {
+  await page.evaluate(async hash => {
+    const before = location.hash;
     location.hash = hash;
+    if (location.hash !== before) await new Promise(done => addEventListener('hashchange', done, { once: true }));
   }, route);
+  await expect(page.locator(GAPS)).toHaveCount(0);
 }
 
 /** Stops the page's clock at a moment of Korean time, such as "2026-10-21T09:00". */

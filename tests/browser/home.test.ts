@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectWhole, known, openApp, stored, test, visit } from './app.ts';
 
-const keys = (page: Page): Promise<string[]> =>
-  page.locator('.bigm').evaluateAll(cards => cards.map(card => card.getAttribute('href')!.slice(1)));
+async function keys(page: Page): Promise<string[]> {
+  await expectWhole(page);
+  return page.locator('.bigm').evaluateAll(cards => cards.map(card => card.getAttribute('href')!.slice(1)));
+}
 
 const KO = 'vmchat counsel premium learn reading tarot5 fairy natal tti ask naming group gift invite'.split(' ');
 const without = (...left: string[]): string[] => KO.filter(key => !left.includes(key));

@@ -1,16 +1,17 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
-import { at, expect, known, openApp, test, visit } from './app.ts';
-
-/** Stops the page's calendar at a morning in Korea; its timers run on. */
+import { at, expect, expectWhole, known, openApp, test, visit } from './app.ts';
 
 /** What the screen says of a period, without the names of the period itself. */
-const told = async (page: Page) => ({
-  title: await page.locator('.fort h2').textContent(),
-  advice: await page.locator('.fort .tip').textContent(),
-  scores: await page.locator('.rn, .sc b').allTextContents(),
-  lines: await page.locator('.list small').allTextContents(),
-});
+async function told(page: Page) {
+  await expectWhole(page);
+  return {
+    title: await page.locator('.fort h2').textContent(),
+    advice: await page.locator('.fort .tip').textContent(),
+    scores: await page.locator('.rn, .sc b').allTextContents(),
+    lines: await page.locator('.list small').allTextContents(),
+  };
+}
 
 test('tomorrow keeps its word when it comes', async ({ page }) => {
   await at(page, '2026-10-21T08:00:00');

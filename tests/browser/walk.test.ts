@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { screensOf } from '../../tools/screens.mjs';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { expect, known, openApp, test, visit } from './app.ts';
+import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
 
 // Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
 // a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2).
@@ -57,9 +57,8 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     const faults: string[] = [];
     for (const route of screensOf(routes)) {
       await visit(page, route);
-      await expect(page.locator('#view .working')).toHaveCount(0);
+      await expectWhole(page);
       await page.waitForLoadState('networkidle');
-      await expect(page.locator('.later')).toHaveCount(0);
       await expectAccessible(page);
       const screen = await inspect(page);
       const fault = (what: string) => faults.push(`#${route}: ${what}`);

@@ -63,6 +63,7 @@ const QUICK: readonly [QuickKey, string, string][] = [
   ['money', 'luck-money-today', 'money_bag'],
   ['love', 'luck-love-today', 'red_heart'],
   ['career', 'luck-career-today', 'briefcase'],
+  ['match', 'match', 'two_hearts'],
 ];
 
 function quickMenu(): Html {
@@ -70,8 +71,8 @@ function quickMenu(): Html {
   const tile = (key: QuickKey, route: string, icon: string, soon?: Html) =>
     html`<a href="#${route}">${art(`quick/q_${key}.png`, icon)}<span>${q[key]}</span>${soon}</a>`;
   return html`<div class="head"><h2>${quick}</h2><a class="more" href="#all">${all} ›</a></div>
-    <nav class="tiles qgrid" aria-label="${quick}">${firstOf(4, QUICK, entry => tile(...entry))}${tile('match', 'match', 'two_hearts')}
-      ${!rdOn() && tile('reading', 'soon-face', 'magnifier', html`<em class="tag">${L.ALLP.soon}</em>`)}</nav>`;
+    <nav class="tiles qgrid" aria-label="${quick}">${firstOf(4, QUICK, entry => tile(...entry))}
+      ${!rdOn() && later(() => tile('reading', 'soon-face', 'magnifier', html`<em class="tag">${L.ALLP.soon}</em>`))}</nav>`;
 }
 
 /** Next year's report is announced all year round. */

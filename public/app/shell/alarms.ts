@@ -1,8 +1,8 @@
 import { STORE } from './build.ts';
-import type { Html } from './html.ts';
+import { type Html, html } from './html.ts';
 import { UI } from './language.ts';
 import { screenWhole } from './opening.ts';
-import { $ } from './page.ts';
+import { $, show } from './page.ts';
 import { phoneSwitch } from './parts.ts';
 import { arm, canNotify, disarm, mayNotify, type NotificationRecord, notifyAllowed } from './phone.ts';
 import { toast } from './sheet.ts';
@@ -86,5 +86,5 @@ export async function showAlarm(alarm: Alarm): Promise<void> {
   const box = $<HTMLInputElement>(`#${alarm.id}`);
   if (!box) return;
   box.checked = alarm.on() && !blocked;
-  box.closest('.row')!.querySelector('small')!.textContent = blocked ? UI.notifyDenied : hintOf(alarm);
+  show(box.closest('.row')!.querySelector('small')!, html`${blocked ? UI.notifyDenied : hintOf(alarm)}`);
 }

@@ -8,8 +8,12 @@ const GAP = html`<template class="later"></template>`;
 
 let rest = Promise.resolve();
 
-/** Ends when the screen opened last stands in its full length. */
-export const screenWhole = (): Promise<void> => rest;
+/** Ends when the screen stands in its full length, be it another one by then. */
+export async function screenWhole(): Promise<void> {
+  const awaited = rest;
+  await awaited;
+  if (awaited !== rest) await screenWhole();
+}
 
 /** Shows the first step and sees to the second; `failed` runs if a part of that can't be made. */
 export function openScreen(place: Element, { stretches }: Html, failed: () => void): void {

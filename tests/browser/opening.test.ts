@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { MINA } from '../mina.ts';
+import { at, expect, expectWhole, known, openApp, test, visit } from './app.ts';
+
+/** Goes to a route and tells what stands at once: its words, and from where on something is missing, in px. */
+const firstStep = (page: Page, route: string) =>
+  page.evaluate(async hash => {
+    location.hash = hash;
+    await new Promise(done => addEventListener('hashchange', done, { once: true }));
+    const gaps = [...document.querySelectorAll<HTMLElement>('#view > .later, #view > .list > .later')];
+    for (const gap of gaps) gap.style.display = 'block';
+    const tops = gaps.map(gap => gap.getBoundingClientRect().top);
+    return { words: document.getElementById('view')!.textContent, end: Math.min(...tops) };
+  }, route);
+
+test('a long screen fills the window at once, and then is the same as one drawn whole', async ({ page }) => {
+  await at(page, '2026-10-21T09:00:00');
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openApp(page, { state: known(), route: 'soon-jami' });
+  const view = page.locator('#view');
+  const tabs = (await page.locator('#tabbar').boundingBox())!;
+  for (const route of ['home', 'all', 'fortune-today', 'fortune-month', 'saju', 'more', 'destiny', 'timemachine']) {
+    const { words, end } = await firstStep(page, route);
+    expect(end, route).toBeGreaterThan(tabs.y);
+    await expectWhole(page);
+    const [grown, redrawn] = await view.evaluate(place => {
+      const before = place.innerHTML;
+      dispatchEvent(new HashChangeEvent('hashchange'));
+      return [before, place.innerHTML].map(markup => markup.replace(' tabindex="-1"', ''));
+    });
+    expect(grown, route).toBe(redrawn);
+    expect(words.length, route).toBeLessThan((await view.textContent())!.length);
+  }
+});
+
+test('screens that are left at once do no harm to the next', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'soon-jami' });
+  await page.evaluate(() => {
+    for (const route of ['home', 'person-p1']) {
+      history.replaceState(null, '', `#${route}`);
+      dispatchEvent(new HashChangeEvent('hashchange'));
+    }
+  });
+  await expectWhole(page);
+  await expect(page.locator('[data-act="pickplacef"]')).toHaveText('서울 중구');
+  await expect(page.locator('.bigms')).toHaveCount(0);
+});
+
+test('a screen whose lower part fails gives way to home', async ({ page, troubles }) => {
+  // The list of credits, far down, can't show one without a date.
+  await openApp(page, { state: known({ kong: { n: 5, log: [{ k: 'check', n: 5 }] } }), route: 'all' });
+  await visit(page, 'kong');
+  await expect(page.locator('.hgreet')).toBeVisible();
+  await expect(page.locator('.bigms')).toHaveCount(1);
+  expect(troubles.splice(0)).toEqual([expect.stringContaining('TypeError')]);
+});
+
+for (const [name, whole] of [
+  ['미나', []],
+  ['갂똠', ['Pretendard-Bold.woff2']],
+] as const) {
+  test(`the chart of ${name} is set in the app’s own fonts, and loads no more of them than it needs`, async ({
+    page,
+  }) => {
+    const files: string[] = [];
+    page.on('request', request => files.push(request.url().split('/').at(-1)!));
+    await openApp(page, { state: known({ people: [{ ...MINA, name }] }), route: 'saju' });
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send('DOM.enable');
+    await devtools.send('CSS.enable');
+    const { root } = await devtools.send('DOM.getDocument');
+    const allOurs = async (selector: string): Promise<boolean> => {
+      const { nodeId } = await devtools.send('DOM.querySelector', { nodeId: root.nodeId, selector });
+      const { fonts } = await devtools.send('CSS.getPlatformFontsForNode', { nodeId });
+      return fonts.length > 0 && fonts.every(font => font.isCustomFont);
+    };
+    for (const selector of ['.head h2', '.meta', '.hj', '.lab b', '.seal'])
+      await expect.poll(() => allOurs(selector), { message: selector }).toBe(true);
+    expect(files.filter(file => /^Pretendard-\w+\.woff2$/.test(file))).toEqual(whole);
+  });
+}
