@@ -61,12 +61,12 @@ async function slowPage(address) {
   return { page, devtools };
 }
 
-/** The medians of two measurements that take turns. */
+/** The medians of two measurements that take turns, and our first time against the fixed page's median. */
 async function byTurns(runs, ours, fixed) {
   const pairs = [];
   for (let run = 0; run < runs; run++) pairs.push([await ours(), await fixed()]);
   const [ms, unit] = [0, 1].map(side => median(pairs.map(pair => pair[side])));
-  return { ms, unit, ratio: ms / unit };
+  return { ms, unit, ratio: ms / unit, first: pairs[0][0] / unit };
 }
 
 /* --- the start --- */
@@ -146,6 +146,12 @@ async function measureRoutes(page) {
   show('tap to second frame, fixed page', `${median(results.map(({ unit }) => unit)).toFixed()} ms`);
   show('slowest screens', slowest.join(', '), 'at most 1.5');
   show('screens within 1.2', `${results.filter(({ ratio }) => ratio <= 1.2).length} of ${results.length}`, 'most');
+  // Code runs for the first time, letters are drawn for the first time.
+  const firsts = results.map(({ first }) => first);
+  show(
+    'first visit of a screen',
+    `${median(firsts).toFixed(2)} in the middle, ${Math.max(...firsts).toFixed(2)} at most`,
+  );
 }
 
 async function measureLeaks({ page, devtools }) {

@@ -19,7 +19,7 @@ export const SIJIN: ko.Sijin = {
   ],
   ziNote: '夜11時から12時のあいだに生まれた方は、上で時刻を選んでください。日付が変わることがあります。',
   approx: name => `${name}ごろ`,
-  formOpt: '時刻のかわりに時間帯で選ぶ',
+  formOpt: 'だいたいの時間帯で選ぶ',
   addT: '時刻を入れる',
   addS: 'だいたいでOK',
   mid: block => (block === 0 ? { h: 0, mi: 10 } : { h: 2 * block, mi: 0 }),

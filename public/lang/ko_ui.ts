@@ -174,7 +174,8 @@ export const UI = {
   goodDaysTitle: '이달의 좋은 날',
   goodDaysNone: '이번 달 남은 날 중엔 특별히 좋은 날이 없어요. 다음 달을 확인해 보세요.',
   goodDaysMore: '달력으로 보기',
-  promo: (y: number, gz: string, animal: string) => `${y} ${gz}년(${animal}의\u00a0해) 프리미엄 신년운세`,
+  promo: (y: number, gz: string, animal: string) =>
+    `${y} ${gz}년(${animal.replace(' ', '\u00a0')}의\u00a0해) 프리미엄 신년운세`,
   promoSub: (n?: number) =>
     `타고난 기질부터 열두 달 흐름·좋은 날까지 — 사주명리 분석서 ${n ? `${n}쪽` : '40~42쪽'} 한 권`,
   starPageTitle: '오늘의 별자리 운세',

@@ -14,8 +14,11 @@ test.each<[LangCode, string, string]>([
   ['ko', '물(수)이에요. 「정인」의 날, 낮 12시를 ‘정오’라고', '물~(수)~이에요. 「정인」~의 날, 낮 12시를 ‘정오’~라고'],
   ['ko', '하루 세 번 카드, 볼 수 있어요', '하루 세_번 카드, 볼 수_있어요'],
   ['ja', '経験値 +5 · 豆 +5', '経験値_+5・豆_+5'],
-  ['ja', 'みずがめ座とかに座、ここに座る。38〜40枚', 'みずが~め~座とか~に~座、ここに座る。38〜~40枚'],
-  ['en', 'A put-it-back month → self-reflection', 'A put-~it-~back month_→ self-reflection'],
+  ['ja', 'みずがめ座とかに座、ここに座る。38〜40枚', 'みずが~め~座とか~に~座、ここに座る。38〜~40~枚'],
+  ['en', 'A put-it-back month → self-reflection', 'A_put-~it-~back month_→ self-reflection'],
+  ['en', 'Plan A ends at 11 pm, 1–2 amps on 👋', 'Plan A ends at 11_pm, 1–~2 amps on_👋'],
+  ['ko', '대운 70%에 丁未(정미)년 💌 끝', '대운 70%~에 丁未~(정미)~년 💌 끝'],
+  ['ja', '第1回は「印綬」の日、約29分', '第~1~回は「印綬」~の日、約~29分'],
 ])('%s: "%s"', async (lang, text, set) => {
   await bindLang(lang);
   expect(seen(html`${text}`.text)).toBe(set);

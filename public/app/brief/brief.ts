@@ -9,6 +9,7 @@ import { EL_CLASS, picture } from '../shell/icons.ts';
 import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
 import { part, show } from '../shell/page.ts';
+import { apart } from '../shell/parts.ts';
 import { active, type Person, sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { saveData } from '../shell/state.ts';
@@ -140,7 +141,7 @@ function briefOf(person: Person, inline: boolean): Html {
       <div><h2 data-say>${hi(parts[partOfDay(new Date().getHours())], name)}</h2>${beansLine(day)}</div></header>
     ${say(L.BRIEFX.lead(FMT.subj(fairyName()), name))}
     <div class="br-score"><p class="score"><b>${fortune.score}</b>${UI.points}</p>
-      <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${trend(person, day)}</p></div></div>
+      <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${apart(trend(person, day))}</p></div></div>
     ${why(person, day)}
     <ul>${later(() => advice(person, day).map(point))}</ul>
     ${

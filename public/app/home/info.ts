@@ -67,7 +67,7 @@ export function myInfoCard(person: Person): Html {
         ? html`<a class="btn sub wide" href="${form}">${needBtn}${need && ` — ${needs[need]}`} ›</a>`
         : html`<p>✓ ${done}</p>`
     }
-    <div class="two"><a class="more" href="#person-new">＋ ${add}</a><a class="more" href="#people">${people(data.people.length)} ›</a></div>
+    <div class="links"><a class="more" href="#person-new">＋ ${add}</a><a class="more" href="#people">${people(data.people.length)} ›</a></div>
     <p class="fine">🔒 ${lock}</p></section>`;
 }
 

@@ -7,7 +7,7 @@ import { LAST_AGE, LIFE_SERIES, type LifeFlow, type Scores, type Series, scoresO
 // The chart of a life. All lengths are in units of its view box, which is stretched to the width of the card.
 
 const WIDTH = 340;
-const HEIGHT = 214;
+const HEIGHT = 218;
 const PLOT = { left: 30, right: 290, top: 18, bottom: 192 };
 /** Between two names at the end of their lines. */
 const LABEL_ROOM = 13;
@@ -57,7 +57,7 @@ export function lifeSvg(flow: LifeFlow, nowAge: number, chosen: Series | 'all'):
     ten =>
       html`<path d="M${left} ${round(yOf(ten))}H${right}"/><text class="ten" x="24" y="${round(yOf(ten) + 3.5)}">${ten}</text>`,
   );
-  const ages = [0, 20, 40, 60, 80, 100].map(age => html`<text x="${round(xOf(age))}" y="208">${age}</text>`);
+  const ages = [0, 20, 40, 60, 80, 100].map(age => html`<text x="${round(xOf(age))}" y="212">${age}</text>`);
   // The first is at ten at the latest, so that all ten lie on the chart.
   const turns = st ? Array.from({ length: 10 }, (_, i) => st.age + 10 * i) : [];
   const ticks = turns.map(age => html`<path class="turn" d="M${round(xOf(age))} 193l3.5 5h-7z"/>`);

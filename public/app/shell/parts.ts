@@ -4,9 +4,18 @@ import { type Html, html } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { NATIVE } from './phone.ts';
+import { typeset } from './typeset.ts';
 
 /** The line that closes most screens. */
 export const disc = (): Html => html`<p class="disc">${UI.disclaimer}</p>`;
+
+/** Lets a line end between the parts of an enumeration sooner than within one; parentheses hold together. */
+export function apart(text: string): Html {
+  const parts = typeset(text).split(/(?<=[·→] |・)(?![^（(]*[）)])/);
+  return parts.length === 1
+    ? html`${text}`
+    : html`${parts.map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
+}
 
 /** The date at the start of a row of days. */
 export const dayMark = ({ m, d, wd }: Omit<DeviceDate, 'y'>): Html =>

@@ -1,15 +1,45 @@
 import { LANG } from './language.ts';
 
-/**
- * Tags, which stay as they are, and the places in the text between them where a line must not end: before a dot, a dash,
- * an arrow or a gain; in Korean between a number and what it counts, and between a dot or a bracket and the word or particle
- * beside it; in English within a short compound; in Japanese within a range, and within 方角, 方法 and the name of a star
- * sign, which browsers take for two phrases. Japanese also sets its middle dot without spaces.
- */
+/** Matches a tag, which stays as it is, or any of the places. */
+const anyOf = (...places: RegExp[]): RegExp =>
+  new RegExp([/<[^>]*>/, ...places].map(({ source }) => source).join('|'), 'g');
+
+/** An emoji that closes a text. */
+const LAST_EMOJI = / (?=[\ud83c-\ud83e].(?:<|$))/;
+
+/** Where a line must not end. */
 const PLACES = {
-  ko: /<[^>]*>| (?=[·–—~→›+])|(?<=[\s>‘(](?:한|두|세|네|몇|수)) |(?<=[)」’”](?:<\/b>)?)(?=[가-힣])|(?<=[가-힣])(?=[(·])/g,
-  ja: /<[^>]*>| · | (?=[—→›+])|(?<=方)(?=[角法])|(?<=\d〜)(?=\d)|(?<=[ぁ-ん])(?=[ぁ-ん]?座(?![らりるれろっ]))/g,
-  en: /<[^>]*>| (?=[·–—→›])|(?<=\b[\w’]{1,7}-)(?=[\w’]{1,7}\b)/g,
+  ko: anyOf(
+    LAST_EMOJI,
+    / (?=[·–—~→›+])/,
+    // Between a number and what it counts.
+    /(?<=[\s>‘(](?:한|두|세|네|몇|수)) /,
+    // Between a sign and the particle after it, and between a word and its bracket or dot.
+    /(?<=[)」’”%](?:<\/b>)?)(?=[가-힣])/,
+    /(?<=[가-힣一-龥])(?=[(·])/,
+  ),
+  ja: anyOf(
+    LAST_EMOJI,
+    // The middle dot is set without spaces.
+    / · /,
+    / (?=[—→›+])/,
+    // Within a range or a count, and within words that browsers take for two phrases: 方角, 方法, the star signs.
+    /(?<=\d〜|[第約])(?=\d)/,
+    /(?<=\d)(?=[回個行枚文])/,
+    /(?<=方)(?=[角法])/,
+    /(?<=[ぁ-ん])(?=[ぁ-ん]?座(?![らりるれろっ]))/,
+    // Between a bracket and the particle after it.
+    /(?<=[」）])(?=[はがをにのとでも])/,
+  ),
+  en: anyOf(
+    LAST_EMOJI,
+    / (?=[·–—→›])/,
+    // After an "A" that begins a text, within a time of day, a range or a short compound.
+    /(?<=(?:^|[>“]|· )A) /,
+    /(?<=\d–)(?=\d)/,
+    /(?<=\d) (?=(?:AM|PM|am|pm)\b)/,
+    /(?<=\b[\w’]{1,7}-)(?=[\w’]{1,7}\b)/,
+  ),
 };
 const NO_BREAK_SPACE = '\u00a0';
 /** A soft hyphen, at which the style sheet lets no line end: so it joins, and whoever searches a text doesn't notice it. */

@@ -1,9 +1,10 @@
 import { seal } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, NAMES, UI } from '../shell/language.ts';
+import { apart } from '../shell/parts.ts';
 import { sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
-import { apart, branchText, type ChartChar, elName, godWhy, myChars, whyLine } from './chars.ts';
+import { branchText, type ChartChar, elName, godWhy, myChars, whyLine } from './chars.ts';
 import { learn, learnFor } from './texts.ts';
 
 /** Explains a character of the chart; the cell is named like "day-stem". */

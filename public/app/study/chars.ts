@@ -11,7 +11,7 @@ import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { LANG, NAMES } from '../shell/language.ts';
 import { godName, pm } from '../shell/names.ts';
-import { typeset } from '../shell/typeset.ts';
+import { apart } from '../shell/parts.ts';
 import { learn } from './texts.ts';
 
 /* --- the characters of a chart --- */
@@ -99,14 +99,6 @@ export function branchText(branch: number): string {
 }
 
 /* --- as tiles and rows --- */
-
-/** Lets a line end between the parts of an enumeration sooner than within one; parentheses hold together. */
-export function apart(text: string): Html {
-  const parts = typeset(text).split(/(?<=[·→] |・)(?![^（(]*[）)])/);
-  return parts.length === 1
-    ? html`${text}`
-    : html`${parts.map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
-}
 
 /** One character in its element's colour; without one the place of a missing hour. */
 export const lt = (char?: Pick<Char, 'hj' | 'el'>): Html =>

@@ -14,10 +14,9 @@ import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, gzRead, pm } from '../shell/names.ts';
-import { row } from '../shell/parts.ts';
+import { apart, row } from '../shell/parts.ts';
 import { dayOf, type Person, type PersonChart, periodPillar } from '../shell/person.ts';
 import {
-  apart,
   branchText,
   type Char,
   type ChartChar,
