@@ -10,8 +10,8 @@ import { screensOf } from './screens.mjs';
 
 const [LANG = 'ko', ...ASKED] = process.argv.slice(2);
 const SLOWED = 4;
-const STARTS = 11;
-const TAPS = 9;
+const STARTS = 15;
+const TAPS = 15;
 
 /** What the app is compared with: a plain card of twelve rows in the app's own style sheet, drawn by a few lines of script. */
 const FIXED = `<!doctype html><html lang="ko"><meta charset="utf-8"><link rel="stylesheet" href="index.css">

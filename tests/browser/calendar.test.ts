@@ -6,8 +6,9 @@ const bell = '#s-dest';
 const cells = '.weeks [data-dday]';
 const category = (cat: string) => `[data-dcat="${cat}"]`;
 
-/** Date, score and level of every day. */
-const allDays = (page: Page): Promise<string[]> => page.locator(cells).allTextContents();
+/** Date, score and level of every day, as a screen reader tells them. */
+const allDays = (page: Page): Promise<string[]> =>
+  page.locator(cells).evaluateAll(days => days.map(day => day.ariaLabel!));
 
 test.describe('where the clocks change', () => {
   test.use({ timezoneId: 'America/New_York' });
@@ -27,9 +28,9 @@ test.describe('where the clocks change', () => {
       await visit(page, 'luck-money-today');
       await expect(page.locator('.when')).toContainText('음력');
       const [, m, d] = /^(\d+)월 (\d+)일/.exec((await page.locator('.when').textContent())!)!;
-      const score = await page.locator('.fort .ring').getAttribute('aria-label');
+      const score = await page.locator('.fort .rn').textContent();
       const date = i === 0 || d === '1' ? `${m}/${d}` : d;
-      told.push(`${date}${score} ${await page.locator('.fort .lv').textContent()}`);
+      told.push(`${date} ${score} 점 ${await page.locator('.fort .lv').textContent()}`);
     }
     expect(days).toEqual(told);
   });
@@ -90,7 +91,7 @@ for (const [road, answers, says, armed, asked] of [
     expect(calls.map(({ method }) => method)).toEqual(asked);
     if (armed === 'money') {
       expect(calls[1]!.options).toEqual({ notifications: [{ id: 101 }, { id: 102 }, { id: 103 }] });
-      const coming = (await allDays(page)).slice(1).map((day, i) => ({ i, score: Number(/\d\d(?=점)/.exec(day)) }));
+      const coming = (await allDays(page)).slice(1).map((day, i) => ({ i, score: Number(/\d\d(?= 점)/.exec(day)) }));
       // Eight in the morning in Korea is 23 hours of the day before in Greenwich.
       const best = coming.sort((a, b) => b.score - a.score).slice(0, 3);
       expect(calls[2]!.options.notifications).toMatchObject(

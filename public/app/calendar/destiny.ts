@@ -2,7 +2,7 @@ import { type Category, LEVELS } from '../../fortune.ts';
 import { ring } from '../saju/widgets.ts';
 import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
-import { firstOf, type Html, html, later } from '../shell/html.ts';
+import { around, firstOf, type Html, html, later } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
@@ -33,7 +33,7 @@ export function vDestiny(): ViewResult {
   return {
     back: 'home',
     title,
-    html: html`<p class="fine">${lead}</p><div class="strip">${cats.map(catChip)}</div>
+    html: html`<p class="fine">${lead}</p><div class="strip">${around(destCat, 4, cats, catChip)}</div>
       <section class="card dest">${weeks(shown[0]!.t.wd, shown.map(cell))}
         <p class="chips">${LEVELS.map(level => html`<em class="lv ${level}">${legend[level]}</em>`)}</p></section>
       <section class="card"><h2>${best} · ${L.CAT_NAMES[destCat]}</h2>
@@ -58,9 +58,10 @@ const catChip = (cat: Category): Html =>
 const dayTitle = ({ m, d, wd }: DeviceDate): string => L.DESTINY.dayTitle(m, d, UI.weekdays[wd]!);
 
 function cell({ t, i, score, level }: DestinyDay): Html {
-  const date = !i || t.d === 1 ? html`<b class="md">${t.m}/${t.d}</b>` : html`<b>${t.d}</b>`;
-  const heard = html`<i>${UI.points} ${L.DESTINY.legend[level]}</i>`;
-  return html`<button class="${level}" data-dday="${i}" ${!i && html`aria-current="date"`}>${date}${score}${heard}</button>`;
+  const withMonth = !i || t.d === 1;
+  const date = withMonth ? `${t.m}/${t.d}` : t.d;
+  const heard = `${date} ${score} ${UI.points} ${L.DESTINY.legend[level]}`;
+  return html`<button class="${level}" data-dday="${i}" aria-label="${heard}" ${!i && html`aria-current="date"`}><b class="${withMonth && 'md'}">${date}</b> ${score}</button>`;
 }
 
 const dayRow = ({ t, i, score }: DestinyDay, text: Html): Html =>

@@ -8,7 +8,7 @@ import {
   STEM_YANG,
 } from '../../engine/manse.ts';
 import { balance, tenGod, tenGodOfBranch } from '../../fortune.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES, sentences, UI } from '../shell/language.ts';
 import { elSub, godName, pm } from '../shell/names.ts';
@@ -99,7 +99,7 @@ export function seal(index: number, kind: 'stem' | 'branch' = 'stem'): Html {
 export const portrait = (stem: number, name: Html | string): Html =>
   html`<div class="dm">${seal(stem)}<div><b>${name}</b>
     <p class="chips">${L.DAY_MASTER[stem]!.keys.map(key => html`<span class="tag">${key}</span>`)}</p></div></div>
-    <p>${L.DAY_MASTER[stem]!.text}</p>`;
+    ${later(() => html`<p>${L.DAY_MASTER[stem]!.text}</p>`)}`;
 
 /* --- five elements --- */
 
