@@ -19,6 +19,12 @@ interface Controls {
 const controlsOf = (page: Page): Promise<Controls> =>
   page.evaluate(() => (window as unknown as { controls: () => Controls }).controls());
 
+/** Also those far down, which wait to be scrolled to. Fails for one that can't be shown. */
+const loadPictures = (page: Page) =>
+  page.evaluate(() =>
+    Promise.all(Array.from(document.images, image => Object.assign(image, { loading: 'eager' }).decode())),
+  );
+
 /** The actions, forms and texts of the screen as it stands. */
 const inspect = (page: Page) =>
   page.evaluate(() => {
@@ -58,7 +64,7 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     for (const route of screensOf(routes)) {
       await visit(page, route);
       await expectWhole(page);
-      await page.waitForLoadState('networkidle');
+      await loadPictures(page);
       await expectAccessible(page);
       const screen = await inspect(page);
       const fault = (what: string) => faults.push(`#${route}: ${what}`);

@@ -1,6 +1,6 @@
 import { type Html, html } from './html.ts';
 
-/** Every picture only decorates, and no first frame waits for it to be asked for. */
+/** Pictures only decorate. They load lazily even at the top, since asking for them delays a screen's first frame. */
 const img = (attributes: Html): Html => html`<img ${attributes} alt="" loading="lazy">`;
 
 /** A file of `img/`; the size is in pixels. */
