@@ -19,9 +19,7 @@ import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
 import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
 import * as reading from '../drawings/reading.mjs';
-import isis from '../drawings/tarot/02-isis.mjs';
-import thor from '../drawings/tarot/16-thor.mjs';
-import { fairy, mascot, portrait, tarot } from './make.mjs';
+import { fairy, mascot, portrait } from './make.mjs';
 
 const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], width: 512, draw });
 
@@ -42,7 +40,6 @@ export const figures = [
   { file: 'img/intro/velmo.jpg', canvas: [540, 960], width: 1080, draw: () => scene() },
   ...['face', 'hand'].map(name => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw: reading[name] })),
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
-  tarot(2, isis), tarot(16, thor),
   { file: 'img/tarot/fairy_sm.png', canvas: [400, 480], width: 200, draw: () => raze({ simple: true }) },
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
   ...family('', coats.dusk, 'k7'), ...['cheese', 'gureum', 'kkamang', 'samsaek'].flatMap(name => family(`${name}/`, coats[name], 'face')),
