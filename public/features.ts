@@ -1,9 +1,9 @@
 // The calculators behind the extra readings: keys and numbers, no texts.
 
-export * from './folk.ts';
-export * from './names.ts';
-export * from './numerology.ts';
-export * from './oracle.ts';
-export * from './seed.ts';
-export { ascendant, moonSignAt, type StarRelation, signOf, starRelation } from './stars.ts';
-export * from './tti.ts';
+export * from './features/folk.ts';
+export * from './features/names.ts';
+export * from './features/numerology.ts';
+export * from './features/oracle.ts';
+export * from './features/seed.ts';
+export { ascendant, moonSignAt, type StarRelation, signOf, starRelation } from './features/stars.ts';
+export * from './features/tti.ts';

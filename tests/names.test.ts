@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hangul, nameAnalysis, nameMatch } from '../public/names.ts';
+import { hangul, nameAnalysis, nameMatch } from '../public/features.ts';
 
 test.each([
   ['김', { cho: 'ㄱ', jung: 'ㅣ', jong: 'ㅁ', strokes: 7 }],

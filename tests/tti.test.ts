@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { gzFrom } from '../public/engine/cycle.ts';
-import { starN, ttiScore } from '../public/tti.ts';
+import { starN, ttiScore } from '../public/features.ts';
 
 test.each([
   ['the rabbit on a 辛酉 day, the lowest', 3, gzFrom(7, 9), 50],

@@ -1,6 +1,6 @@
 import type { God } from '../fortune.ts';
 import { MASCOT } from './ko_home.ts';
-import { ending, josa } from './ko_ui.ts';
+import { ending, josa } from './particles.ts';
 
 export const APPINTRO = { sub: 'Velmo가 수정구슬로 오늘의 운을 비춰 드려요', skip: '건너뛰기' };
 

@@ -1,4 +1,4 @@
-import { josa } from './ko_ui.ts';
+import { josa } from './particles.ts';
 
 interface Reading {
   title: string;

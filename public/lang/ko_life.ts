@@ -1,5 +1,5 @@
 import type { God } from '../fortune.ts';
-import { josa } from './ko_ui.ts';
+import { josa } from './particles.ts';
 
 export const LIFE = {
   title: '인생 운명 그래프',

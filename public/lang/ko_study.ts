@@ -1,5 +1,5 @@
 import type { God } from '../fortune.ts';
-import { ending, josa } from './ko_ui.ts';
+import { ending, josa } from './particles.ts';
 
 export type LessonKey =
   'basics' | 'yinyang' | 'oheng' | 'stems' | 'branches' | 'daymaster' | 'tengods' | 'pillars' | 'hapchung' | 'daeun';

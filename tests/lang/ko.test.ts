@@ -7,7 +7,6 @@ import {
   FMT,
   HOME4,
   HOMELINE,
-  josa,
   LIFE,
   MONTH,
   TURN,
@@ -15,6 +14,7 @@ import {
   WIZ,
   YEAR,
 } from '../../public/lang/ko.ts';
+import { josa } from '../../public/lang/particles.ts';
 
 test.each([
   ['vu', 'vu가'],

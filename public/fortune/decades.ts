@@ -1,4 +1,4 @@
-import { type ChartResult, type Pillars, STEM_YANG } from './engine/manse.ts';
+import { type ChartResult, type Pillars, STEM_YANG } from '../engine/manse.ts';
 
 export interface DaeunStart {
   /** Age in years at which the first ten-year luck begins, 1 … 10. */

@@ -1,4 +1,4 @@
-import { mod } from './engine/manse.ts';
+import { mod } from '../engine/manse.ts';
 
 /** A sound of a name: a Hangul syllable, a kana, or a chunk of Latin letters. */
 interface Unit {

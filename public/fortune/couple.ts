@@ -1,4 +1,4 @@
-import { clamp } from './clamp.ts';
+import { clamp } from '../clamp.ts';
 import { type Birth, type BranchRelation, branchRelation, elementStep, stemsCombine } from './relations.ts';
 
 export type MatchType = 'same' | 'iGen' | 'iCtl' | 'ctlMe' | 'genMe';

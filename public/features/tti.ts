@@ -1,6 +1,6 @@
-import { clamp } from './clamp.ts';
-import { BRANCH_ELEMENT, mod, type Pillar, STEM_ELEMENT } from './engine/manse.ts';
-import { branchRelation } from './relations.ts';
+import { clamp } from '../clamp.ts';
+import { BRANCH_ELEMENT, mod, type Pillar, STEM_ELEMENT } from '../engine/manse.ts';
+import { branchRelation } from '../fortune/relations.ts';
 
 const MEETING = { hap: 88, samhap: 84, same: 76, chung: 56, none: 72 };
 

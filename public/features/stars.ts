@@ -1,8 +1,8 @@
-import { daysSinceJ2000, risingPoint } from './angles.ts';
-import { moonLongitude, signOfLongitude } from './astro.ts';
-import { mod } from './engine/manse.ts';
+import { daysSinceJ2000, risingPoint } from '../angles.ts';
+import { moonLongitude, signOfLongitude } from '../astro.ts';
+import { mod } from '../engine/manse.ts';
 
-export { signOfLongitude as signOf } from './astro.ts';
+export { signOfLongitude as signOf } from '../astro.ts';
 
 export type MoonAspect = 'conj' | 'minor' | 'sextile' | 'square' | 'trine' | 'opp';
 export type StarRelation = 'same' | 'other' | 'good' | 'square' | 'opp';

@@ -1,4 +1,4 @@
-import { mod, type Pillars, STEM_ELEMENT, STEM_YANG } from './engine/manse.ts';
+import { mod, type Pillars, STEM_ELEMENT, STEM_YANG } from '../engine/manse.ts';
 
 /** A chart, as far as the relations between two people or a person and a period read it. */
 export interface Birth {

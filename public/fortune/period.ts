@@ -1,5 +1,5 @@
-import { clamp } from './clamp.ts';
-import { type ChartResult, type Pillar, STEM_ELEMENT } from './engine/manse.ts';
+import { clamp } from '../clamp.ts';
+import { type ChartResult, type Pillar, STEM_ELEMENT } from '../engine/manse.ts';
 import {
   type Birth,
   type BranchRelation,

@@ -1,4 +1,4 @@
-import { type LunarDate, lastDay, mod, solarToLunar } from './engine/manse.ts';
+import { type LunarDate, lastDay, mod, solarToLunar } from '../engine/manse.ts';
 
 export type Direction = 'N' | 'E' | 'S' | 'W';
 
