@@ -34,7 +34,7 @@ export const REGION = {
   count: 'places',
 } satisfies typeof ko.REGION;
 
-export const GUEST = { name: 'Guest' } satisfies typeof ko.GUEST;
+export const GUEST = { name: 'Traveller' } satisfies typeof ko.GUEST;
 
 /** The app writes times by the 24-hour clock, so that number is added where the two clocks differ. */
 const hour = (h: number) => `${h % 12 || 12} ${h < 12 ? 'AM' : 'PM'}${h % 12 === h || h === 12 ? '' : ` (${h})`}`;

@@ -33,7 +33,7 @@ export const REGION = {
   count: 'か所',
 } satisfies typeof ko.REGION;
 
-export const GUEST = { name: 'ゲスト' } satisfies typeof ko.GUEST;
+export const GUEST = { name: '旅人' } satisfies typeof ko.GUEST;
 
 export const PICK = {
   order: ['y', 'm', 'd'],

@@ -30,7 +30,7 @@ export const ASK = {
     ['좋아요, 해 보세요!', '카드와 오늘의 기운이 나란히 등을 밀어 주고 있어요.'],
   ] as [Verdict, Verdict, Verdict, Verdict],
   cardH: '카드가 말해요',
-  todayLine: (cat: string, score: number) => `오늘 ${cat} 운 ${score}점`,
+  todayLine: (cat: string, score: number) => `오늘 ${cat.endsWith('운') ? cat : `${cat} 운`} ${score}점`,
   actH: '오늘 해 볼 한 가지',
   qH: '마음에 물어볼 것',
   note: '카드 한 장은 마음을 비춰 보는 놀이예요. 중요한 결정은 스스로 내려 주세요. 돈·건강·법률 문제는 꼭 전문가와 상의하세요.',

@@ -45,7 +45,7 @@ export const REGION = {
   count: '곳',
 };
 
-export const GUEST = { name: '손님' };
+export const GUEST = { name: '여행자' };
 
 /** The lists from which a birth date and time are picked. */
 export const PICK = {
