@@ -1,4 +1,4 @@
-import { josa } from './particles.ts';
+import { ending } from './particles.ts';
 
 type Position = [name: string, meaning: string];
 type Five<T> = [T, T, T, T, T];
@@ -58,7 +58,8 @@ export const T5 = {
     key => `머지않아 「${key}」의 기운이 다가와요.`,
   ] as Five<(key: string) => string>,
   sum: 'vu의 오늘 한마디',
-  key: (card: string, flow: string) => `오늘의 열쇠는 「${card}」 카드, 다가오는 흐름은 「${flow}」${josa(flow, '이에요', '예요')}.`,
+  key: (card: string, flow: string) =>
+    `오늘의 열쇠는 「${card}」 카드, 다가오는 흐름은 「${flow}」${ending(flow, '이에요', '예요')}.`,
   rv: {
     0: '거꾸로 나온 카드가 한 장도 없어요. 흐름이 막힘없이 트여 있어요.',
     few: (n: number) => `역방향 카드가 ${n}장 있어요. 그 자리에서만 속도를 조금 늦추면 돼요.`,

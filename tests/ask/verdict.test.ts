@@ -38,6 +38,9 @@ test.each([
 
 test('the line of the score says luck once', () => {
   expect([ko.ASK.todayLine('총운', 70), ko.ASK.todayLine('연애', 70)]).toEqual(['오늘 총운 70점', '오늘 연애 운 70점']);
-  expect([ja.ASK.todayLine('金運', 70), ja.ASK.todayLine('恋愛', 70)]).toEqual(['今日の金運 70点', '今日の恋愛運 70点']);
+  expect([ja.ASK.todayLine('金運', 70), ja.ASK.todayLine('恋愛', 70)]).toEqual([
+    '今日の金運 70点',
+    '今日の恋愛運 70点',
+  ]);
   expect(en.ASK.todayLine('Money', 70)).toBe('Your money luck today: 70');
 });
