@@ -9,7 +9,7 @@ export const LIFE = {
   now: (age: number) => `지금 ${age}세`,
   age: (age: number, y: number) => `${age}세 · ${y}년`,
   touch: '그래프를 누르거나 밀어서 나이별 점수를 보세요.',
-  how: '대운 70%에 그해 운 30%를 섞고 5년씩 고르게 다듬었어요. 재미로 보는 점수예요.',
+  how: '대운 70%와 그해 운 30%를 내 사주에 비춰 보고 5년 단위로 고르게 다듬은, 재미로 보는 점수예요.',
   noGender: '성별을 넣으면 대운까지 그려 드려요. 지금은 해마다의 운만으로 그렸어요.',
   decades: '나이대별 흐름',
   decade: (from: number) => (from === 0 ? '0~9세' : `${from}대`),
@@ -26,7 +26,7 @@ export const LIFE = {
 
 export const TM = {
   title: '운명 타임머신',
-  lead: '지난 10년을 되짚고 다가올 10년을 미리 봐요. 해마다 어떤 기운인지 나와요.',
+  lead: '지난 10년과 다가올 10년, 해마다 어떤 운이 드는지 살펴보세요.',
   yearLine: (y: number, gz: string, read: string, animal: string, age: number) =>
     `${y}년 ${gz}(${read})년 · ${animal}의 해 · ${age}세`,
   daeunAt: (gz: string, read: string) => `그때 대운 ${gz}(${read})`,
@@ -43,7 +43,7 @@ export const TM = {
 
 export const TURN = {
   title: '인생 전환점',
-  lead: '큰 흐름(대운)과 해, 달(절기)이 바뀌는 때를 미리 알려 드려요. 알고 맞으면 짐도 마음도 먼저 챙기게 되죠.',
+  lead: '큰 흐름(대운)과 해, 달(절기)이 바뀌는 때를 미리 알려 드려요. 바뀌기 전에 준비해 두면 마음이 한결 놓여요.',
   dday: (days: number) => (days === 0 ? '오늘' : days > 0 ? `D-${days}` : `${-days}일 지남`),
   /** In place of the days where it is more than a year away. */
   inYears: (years: number) => `${years}년 뒤`,
@@ -67,21 +67,22 @@ export const TURN = {
   notifyOff: '전환점 알림을 껐어요.',
   nTitle: '인생 전환점 알림',
   nBody: (what: string, line: string) => `${what} · ${line}`,
-  chungNote: '충은 나쁜 일이라기보다 움직임이에요. 이사나 이직처럼 자리를 옮길 일은 미리 날을 잡아 두세요.',
+  chungNote:
+    '충은 나쁘기만 한 운이 아니라 자리가 움직이는 운이에요. 이사나 이직 같은 변화는 미리 계획해 두면 기회가 돼요.',
 };
 
 /** What to prepare before a year or a decade that brings this ten god. */
 export const PREP: Record<God, string> = {
-  bigyeon: '큰일을 반씩 나눠 질 사람을 두엇 골라 미리 손발을 맞춰 보세요.',
-  geopjae: '동업, 보증, 돈 빌려주기에는 미리 선을 긋고, 가까운 사람에게도 그 선을 말해 두세요.',
-  siksin: '악기든 요리든 오래 갖고 놀 재주 하나를 느긋하게 시작해요.',
-  sanggwan: '떠오른 생각을 적을 공책을 마련하고, 말과 글은 다듬어서 내보내요.',
-  pyeonjae: '큰 거래 앞에서 흔들리지 않게, 받아들일 조건과 거절할 조건을 먼저 적어 놓아요.',
-  jeongjae: '날마다 쓴 돈을 적고, 적은 돈이라도 거르지 않고 모으는 버릇을 들여요.',
-  pyeongwan: '쉬는 요일을 달력에 박아 두고, 힘들 때 전화할 사람을 한 명 떠올려 둬요.',
-  jeonggwan: '맡을 일이 늘기 쉬우니 자격과 경력을 한 칸씩 채워 두세요.',
-  pyeonin: '혼자 파고들 분야를 하나 골라 책장 한 칸을 내주세요.',
-  jeongin: '따고 싶은 자격증의 공부 순서를 짜고, 계약은 서류부터 꼼꼼히 읽어요.',
+  bigyeon: '사람과 함께 커 가는 운이니, 큰일을 나눠 맡을 동료를 골라 미리 손발을 맞춰 보세요.',
+  geopjae: '내 몫이 새지 않도록 동업, 보증, 돈 빌려주기의 원칙을 미리 세워 두세요.',
+  siksin: '재주가 복이 되는 때를 앞두고, 오래 즐길 기술이나 취미 하나를 꾸준히 익혀 두세요.',
+  sanggwan: '떠오른 생각을 모아 두고 말과 글을 다듬어 놓으면, 내 목소리를 낼 때 큰 힘이 돼요.',
+  pyeonjae: '큰 기회와 거래가 오가기 전에, 받아들일 조건과 거절할 조건부터 적어 놓으세요.',
+  jeongjae: '모으는 만큼 불어나는 재물운이라, 적은 돈이라도 다달이 저축하는 습관이 가장 좋은 준비예요.',
+  pyeongwan: '짐이 무거워질 때를 대비해, 쉬는 시간과 힘들 때 기댈 곳을 먼저 마련하세요.',
+  jeonggwan: '자리와 책임이 커지는 흐름에 맞춰, 바라는 역할에 필요한 경력과 자격을 채워 가세요.',
+  pyeonin: '혼자 깊이 파고들 분야를 하나 골라 두면, 방향을 바꿀 때 그 공부가 길이 돼요.',
+  jeongin: '문서운을 제대로 쓰려면, 자격증 공부 계획을 세우고 계약에 필요한 서류를 갖춰 두세요.',
 };
 
 export const SAMJAE = {

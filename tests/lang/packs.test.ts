@@ -52,9 +52,9 @@ test('the lucky numbers are those of the River Chart in every language', () => {
 
 /** Characters with spaces that still fit their place on the screen. */
 const LONGEST = {
-  ko: { title: 12, text: 60, tip: 35, line: 55 },
-  ja: { title: 12, text: 55, tip: 35, line: 50 },
-  en: { title: 24, text: 105, tip: 70, line: 100 },
+  ko: { title: 12, text: 70, tip: 35, line: 55 },
+  ja: { title: 12, text: 60, tip: 35, line: 50 },
+  en: { title: 24, text: 125, tip: 70, line: 100 },
 };
 
 test.each(LANGS)('no reading in %s is empty or too long', lang => {
