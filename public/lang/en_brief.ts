@@ -14,7 +14,7 @@ export const BRIEF = {
   },
   attend: (beans, streak) => `🫘 +${beans} beans for stopping by${streak >= 2 ? ` · ${FMT.streak(streak)}` : ''}`,
   bonus: beans => `🎉 +${beans} for 7 days in a row`,
-  score: (score, title) => `Today gets ${score} points and the headline “${title}.”`,
+  score: (score, title) => `Today scores ${score} points: “${title}.”`,
   bestT: 'Shining today',
   timeT: 'Best time of day',
   luckyT: 'Lucky today',
@@ -80,7 +80,7 @@ const stars: typeof ko.BRIEFX.stars = {
     '🧩',
     element => `${element} delivery`,
     (_, element) =>
-      `Your chart could use some ${element}, and here it comes. The missing puzzle piece was under the couch.`,
+      `Your chart could use some ${element}, and here it comes. With the missing piece in place, you’re better balanced.`,
   ],
   over: [
     '🌊',
@@ -90,66 +90,66 @@ const stars: typeof ko.BRIEFX.stars = {
 };
 
 const mean: typeof ko.BRIEFX.mean = {
-  bigyeon: 'Picture a second oar in the water: you pull, and somebody keeps the stroke.',
-  geopjae: 'Somebody has to take the last slice, and you find out fast what you want and what you’ll share.',
-  siksin: 'It ties an apron on you and takes the clock off the wall.',
-  sanggwan: 'Think of a shaken soda: ideas come out fizzing, and a few hit the ceiling.',
-  pyeonjae: 'Wear something with pockets. Odds and ends come your way, and a few are keepers.',
-  jeongjae: 'It works like a piggy bank: nothing big goes in, and the rattle keeps getting deeper.',
-  pyeongwan: 'Scary name, kettle energy: first the pressure, then something hot to drink.',
-  jeonggwan: 'Things like to be done in order, and for once they let you.',
-  pyeonin: 'Like a flashlight in an attic, it finds what everybody walked past in daylight.',
-  jeongin: 'It’s a hand on the back of your bicycle seat: you can wobble and still get there.',
+  bigyeon: 'It’s the energy of equals: you work best shoulder to shoulder.',
+  geopjae: 'That’s the energy of competing for a share: what others have looks bigger than it is.',
+  siksin: 'It stands for ease and a full table: you relax, and your appetite for life picks up.',
+  sanggwan: 'This is wit that won’t follow the script: you see things differently and want to say so.',
+  pyeonjae: 'It means money in motion: the more you get out, the more openings you spot.',
+  jeongjae: 'It means money earned and kept: you have a good head for figures and details.',
+  pyeongwan: 'The name stands for pressure that trains you: the load grows, and so does your nerve.',
+  jeonggwan: 'It’s the energy of order and honor: people who keep their word stand out.',
+  pyeonin: 'This is the energy of the lone scholar: you notice what everyone else walks past.',
+  jeongin: 'It stands for a parent’s kind of care: lessons sink in, and paperwork goes well.',
 };
 
 const act: typeof ko.BRIEFX.act = {
-  bigyeon: { d: ['Eat with somebody', 'Swap a chore with a friend'], h: 'Solo heroics' },
-  geopjae: { d: ['Set a spending limit', 'Name your share out loud'], h: 'Keeping score' },
-  siksin: { d: ['Eat sitting down', 'Hum while you work'], h: 'Reading the reviews' },
-  sanggwan: { d: ['Write down the odd idea', 'Ask “why not?” once'], h: 'Winning the argument' },
-  pyeonjae: { d: ['Run errands on foot', 'Chat with whoever’s in line'], h: 'The sock drawer' },
-  jeongjae: { d: ['Refill what’s nearly empty', 'Check one bill'], h: 'Window-shopping' },
-  pyeongwan: { d: ['Cut the list to three', 'Turn in early'], h: 'Favors you can decline' },
-  jeonggwan: { d: ['Arrive with time to spare', 'Return what you borrowed'], h: 'Bending the rules' },
-  pyeonin: { d: ['Follow one “I wonder”', 'Read the footnotes'], h: 'The loud party' },
-  jeongin: { d: ['Ask the beginner’s question', 'Take notes by hand'], h: 'Guessing your way through' },
+  bigyeon: { d: ['Eat with a friend', 'Say where you stand'], h: 'Carrying it all yourself' },
+  geopjae: { d: ['Set a spending limit', 'Stick to your own list'], h: 'Shopping to keep up' },
+  siksin: { d: ['Spend ten minutes on a hobby', 'Cook something simple'], h: 'Packing the schedule' },
+  sanggwan: { d: ['Jot down your ideas', 'Try a routine in a new order'], h: 'Winning the argument' },
+  pyeonjae: { d: ['Talk to someone new', 'Run errands in person'], h: 'Treating the whole table' },
+  jeongjae: { d: ['Update your budget', 'Settle up what you’re owed'], h: 'Changing plans on a whim' },
+  pyeongwan: { d: ['Do the urgent thing first', 'Eat your meals on time'], h: 'Favors you can decline' },
+  jeonggwan: { d: ['Send in a form', 'Dress the part'], h: 'Challenging the rules' },
+  pyeonin: { d: ['Take a walk alone', 'Read outside your field'], h: 'The loud party' },
+  jeongin: { d: ['Review something you learned', 'Thank a teacher'], h: 'Deciding without advice' },
 };
 
 const meet = [
   [
-    'Redwoods have shallow roots and stand by holding on to each other. Somebody’s roots are close to yours, {n}.',
-    'Some pinecones open only in the heat. Whatever you’ve been sitting on, {n}, say it out loud.',
-    'Jays bury acorns, forget a few, and there’s your oak grove. Check the spots you’ve stopped thinking about, {n}.',
-    'Given time, a tree grows right around the fence wire. No need to push at what’s in your way, {n}.',
-    'Leave a willow twig in a jar of water, and it grows its own roots. What you need is already in the jar, {n}.',
+    'Wood beside wood makes a forest, each tree racing for the light. The people next to you spur you on, {n}.',
+    'Wood feeds fire and lights up everything around it. A talent you’ve kept inside is ready to show, {n}.',
+    'Wood sends roots into earth and claims more ground. There’s something to gain where you reach for it, {n}.',
+    'Metal trims wood into good timber. Responsibility shapes you, {n}, and you stand straighter for it.',
+    'Water soaks the roots, and wood puts out new leaves. Whatever you hear and read helps you grow, {n}.',
   ],
   [
-    'Birch bark lights even when it’s wet. Whatever you’re trying to start, {n}, there’s good kindling around.',
-    'Any camper knows that one log goes out and two keep burning. Go sit by your second log, {n}.',
-    'The vines on Mount Etna grow in what the volcano threw out. Even your leftovers make good soil, {n}.',
-    'Morning sun makes a tin roof tick and stretch. Stubborn things loosen up around you, {n}.',
-    'The sun never argues with fog, and by eleven the fog is gone. Just keep shining at it, {n}.',
+    'Wood gives fire the fuel to keep burning. Advice and new knowledge rekindle your drive, {n}.',
+    'Fire joins fire, and the flames climb. Among people like you, {n}, both your passion and your will to win run higher.',
+    'Fire leaves rich earth behind it. Your enthusiasm turns into words and handiwork, {n}.',
+    'Fire melts metal into something of value. Where you apply the heat, {n}, there’s a profit to be had.',
+    'Water keeps fire from running wild. Limits press on you, {n}, and they focus your strength.',
   ],
   [
-    'A tree root lifts the sidewalk an inch at a time. Give a little early, {n}, and nothing has to crack.',
-    'A stone wall stays warm for hours after sunset. Old kindness keeps like that, {n}, so lean back.',
-    'It takes two hills to make a valley, and that’s where people build the town. Stand near someone solid, {n}.',
-    'Now and then, a plowed field hands up a Roman coin. Turn over some old ground, {n}, and see what shines.',
-    'Dig a hollow, and the rain finds it, and then the ducks do. Make the room first, {n}.',
+    'The roots of wood hold earth in place. Your duties weigh something, {n}, but they make your position firm.',
+    'Fire warms cold earth back to life. You’re on the receiving end, {n}, of both care and insight.',
+    'Earth piles on earth, and the hill rises. You hold your ground beside anyone, {n}, friend or rival.',
+    'Earth gives up the metal hidden inside it. It’s time to show a skill you’ve kept buried, {n}.',
+    'Earth banks up around water and makes a reservoir. You’re well placed to catch the money and chances flowing by, {n}.',
   ],
   [
-    'Let an ax fall along the grain, and the log opens by itself. Look before you swing, {n}.',
-    'Every iron meteorite in a museum got there through fire. You’re tougher than the trip, {n}.',
-    'Garnets grow in the dark, with a whole mountain to keep them safe. Somebody has your back like that, {n}.',
-    'One pipe of a wind chime can’t play a thing. Hang around with the others, {n}, and wait for a breeze.',
-    'A cold tin cup pulls water out of plain air. You do that with ideas, {n}, so keep a napkin handy.',
+    'Sharp metal cuts wood and brings in the crop. A clean decision leads to a gain you can see, {n}.',
+    'Fire tempers metal into a fine tool. You show your worth when the pressure is on, {n}.',
+    'Earth shelters metal while it forms. Take in what you’re offered, {n}, and you grow richer in understanding.',
+    'Metal meets metal, and both come away sharper. Teammates and competitors alike raise your game, {n}.',
+    'Clear water springs from rock that’s veined with metal. Your thoughts pour out freely, {n}, in what you say and make.',
   ],
   [
-    'On the plains, you find the creek by its line of cottonwoods. People can tell where you’ve been, {n}: things grow.',
-    'A hot spring is plain water that went near a fire, and even monkeys climb in. Go where it’s warm, {n}.',
-    'When a river meets a hill, it bends, and the bend is where everyone picnics. Going around is fine, {n}.',
-    'Nobody looks at a gutter until the rain barrel is full. You have people like that behind you, {n}.',
-    'Two raindrops on a window touch and run down twice as fast. Find someone headed your way, {n}.',
+    'Water raises wood from seed to flower. Your imagination wants to create something, {n}, and it can.',
+    'Firelight falls on water and turns it gold. You can see plainly where the profit lies, {n}.',
+    'Banks of earth give water a course to follow. Rules and deadlines feel narrow, {n}, but they get you there.',
+    'Metal feeds the spring, so water never runs dry. Each new thing you learn tops up your wisdom, {n}.',
+    'Water joins water, and the current quickens. Running neck and neck with others gives you momentum, {n}.',
   ],
 ] satisfies typeof ko.BRIEFX.meet;
 
@@ -177,7 +177,7 @@ export const BRIEFX = {
   timeWhy: keyword => `a time of ${keyword.replace(' · ', ' and ')}`,
   tmT: 'A peek at tomorrow',
   tm: (title, difference) =>
-    `Tomorrow’s headline: “${title}.” ${
+    `Tomorrow: “${title}.” ${
       difference > 0
         ? 'It has more go in it than today.'
         : difference < 0

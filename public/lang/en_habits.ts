@@ -112,108 +112,93 @@ export const LEVEL = {
 } satisfies typeof ko.LEVEL;
 
 const morning: typeof ko.CARD3.am = {
-  bigyeon: [
-    'Good company',
-    'The best company at breakfast talks little and passes the butter. Ask somebody like that to come along.',
-  ],
+  bigyeon: ['A willing partner', 'Joint efforts are lucky this morning. Line up your teammate before lunch.'],
   geopjae: [
-    'A pace to borrow',
-    'You walk faster when someone’s just ahead of you. Find a pacesetter for the job you’ve been strolling through.',
+    'A competitive edge',
+    'A little rivalry gets you moving. Pick someone who’s good at it and try to match them.',
   ],
   siksin: [
-    'The good part first',
-    'The middle of a cinnamon roll is the best part, and no law says it comes last. Which job is your middle?',
+    'A happy start',
+    'You’re at your best doing what you like. Have a good breakfast and begin with the fun part.',
   ],
   sanggwan: [
-    'Words that land',
-    'Some mornings, even the voicemail you leave is charming. Make the call you keep rehearsing.',
+    'The right words',
+    'Your thoughts come out quick and clever. Share the idea you’ve been saving before noon.',
   ],
   pyeonjae: [
-    'An early find',
-    'At any yard sale, the good lamp is gone by nine. Go have a look while the others are finding their shoes.',
+    'A surprise offer',
+    'Opportunity comes from an unexpected side. Read the morning’s messages with that in mind.',
   ],
-  jeongjae: [
-    'Slow and worth it',
-    'A slow cooker seems to do nothing, and then everyone wants the recipe. Put one job on low and leave the lid alone.',
-  ],
-  pyeongwan: ['Nerve to spare', 'Wading into a cold lake takes forever, and jumping takes a second. Pick your lake.'],
+  jeongjae: ['A sure gain', 'Attention to detail pays. Do the sums and the sorting while your head is clear.'],
+  pyeongwan: ['Nerve to spare', 'You have the courage for something hard. Tackle the job you dread most first.'],
   jeonggwan: [
-    'The spare key',
-    'Spare keys go to the neighbor who waters the plants. If somebody wants to leave something in your care, say yes.',
+    'A chance to be trusted',
+    'Your reliability is on display. If someone hands you a responsibility, give a clear yes.',
   ],
   pyeonin: [
-    'A good nose',
-    'You can smell rain before the forecast changes its mind. Trust a hunch on something small and check it at dinner.',
+    'A true first impression',
+    'Your instincts are clearest early. Notice the answer that comes before you start reasoning.',
   ],
-  jeongin: [
-    'Someone who knows',
-    'Somebody near you knows exactly where to thump the machine. Ask, and leave the manual in the drawer.',
-  ],
+  jeongin: ['A word of good advice', 'Someone who’s done it before knows the shortcut. Ask before you begin.'],
 };
 
 const afternoon: typeof ko.CARD3.pm = {
   bigyeon: [
-    'Both of you are right',
-    'Two of you carry a table, and both of you say “left.” Agree on who calls the turns.',
+    'A battle of wills',
+    'You and a peer each want it done your way. Split the job and leave each other to it.',
   ],
   geopjae: [
-    'A pinch of envy',
-    'Someone’s good news can pinch a little. Say “congratulations” right away and mean it by dinner.',
+    'Envy spending',
+    'Someone else’s good thing makes you reach for your wallet. Put it on a wish list instead.',
   ],
-  siksin: [
-    'The break that grew',
-    'One video about a man restoring a toaster, and it’s five o’clock. Give the break an end time and press play.',
-  ],
-  sanggwan: [
-    'The urge to correct',
-    'You’ll spot the typo before anyone else does. Wait for the applause, then mention it to one person.',
-  ],
-  pyeonjae: [
-    'The wandering errand',
-    'You went out for tape and came back with a fern. Say what you came for out loud at the door.',
-  ],
-  jeongjae: ['A costly bargain', 'Crossing town to save forty cents on tuna is a hobby. Add your time to the price.'],
+  siksin: ['The break that grows', 'Comfort makes it hard to get going again. Give snacks and breaks an end time.'],
+  sanggwan: ['A sharp tongue', 'Being right comes out sounding harsh. Reread the message before you send it.'],
+  pyeonjae: ['Too many irons', 'Tempting options scatter your effort. Finish one thing before agreeing to another.'],
+  jeongjae: ['Penny-wise fussing', 'Pennies and details can eat the afternoon. Move on when it’s good enough.'],
   pyeongwan: [
-    'Everything’s urgent',
-    'Three people need it by five, and it’s ten to four. Ask each one which half can wait.',
+    'Everything at once',
+    'Urgent requests arrive in a bunch. Ask for the real deadlines and put them in order.',
   ],
   jeonggwan: [
-    'Form, desk, form',
-    'The form sends you to a desk, and the desk sends you for a form. Stay polite and write down who said what.',
+    'Keeping up appearances',
+    'Wanting to look dependable makes it hard to say no. A polite refusal costs you no respect.',
   ],
-  pyeonin: [
-    'Between the lines',
-    '“Ok” with a period can fill a whole afternoon. Ask what it meant, or decide they were typing on a bus.',
+  pyeonin: ['Overthinking', 'A guess left alone turns into a worry. Get up and walk for five minutes.'],
+  jeongin: [
+    'Waiting for rescue',
+    'Counting on help lets the work slide. Take one person’s advice and start by yourself.',
   ],
-  jeongin: ['Everyone has a cure', 'Get the hiccups, and everyone near you knows a cure. Try one and thank the rest.'],
 };
 
 const evening: typeof ko.CARD3.ev = {
-  bigyeon: ['Who made it lighter?', 'Text them, or just write the name down. “Took the heavy end” is reason enough.'],
-  geopjae: [
-    'What didn’t you buy?',
-    'Or didn’t say, or didn’t join. Leaving things alone is work, so take credit for one.',
-  ],
+  bigyeon: ['Who was on your side?', 'Think of someone who shared the load. A one-line text is enough to tell them.'],
+  geopjae: ['Whom did you envy?', 'Envy is a clue to what you want. Write it down next to something you already have.'],
   siksin: [
-    'What would you reorder?',
-    'It can be a peach, a joke, or ten minutes on a bench. Note it down the way a waiter would.',
+    'What did you enjoy?',
+    'Recall the best bite or the most absorbing minute. Plan a second helping for tomorrow.',
   ],
-  sanggwan: ['What did you nearly say?', 'Write it out in full, capital letters and all. Paper has heard worse.'],
-  pyeonjae: ['Where did you end up?', 'Trace the day on the table with one finger. Which turn wasn’t planned?'],
-  jeongjae: ['What did you keep going?', 'The plants, the dishes, the dog. Give each a check mark, and the dog two.'],
+  sanggwan: [
+    'What would you rephrase?',
+    'Find the remark that went too far or never came out. Say it properly on paper and let it go.',
+  ],
+  pyeonjae: [
+    'Which door opened?',
+    'Go back over the people you met and the offers you heard. Star the one that still excites you.',
+  ],
+  jeongjae: ['What added up?', 'Note what you spent and what you finished. Every routine you kept counts as savings.'],
   pyeongwan: [
-    'Which part was hardest?',
-    'Draw the day as one line with a bump in it. You’re standing on the far side.',
+    'What did you get through?',
+    'The hardest part is behind you now. Drop your shoulders and give yourself the credit.',
   ],
-  jeonggwan: [
-    'Who counted on you?',
-    'Think of one person whose day ran better because you showed up. Put a star next to your own name.',
-  ],
+  jeonggwan: ['Which promise did you keep?', 'Circle one duty you saw through. A good name is made of days like this.'],
   pyeonin: [
     'What keeps coming back?',
-    'A face, a sentence, a tune from an ad. Put it on a sticky note and ask it again next week.',
+    'Jot down the thought that won’t leave. The answer can wait until you’ve slept.',
   ],
-  jeongin: ['What do you know now?', 'One thing you hadn’t heard at breakfast is enough. Jot down who told you.'],
+  jeongin: [
+    'What did you learn?',
+    'Put one new thing in writing, along with who taught you. Thank them when you next meet.',
+  ],
 };
 
 export const CARD3 = {

@@ -60,7 +60,7 @@ export const HOMELINE = {
     'May luck roll in at the front door, and may worries roll right on down the street!',
     'When people ask how you are, {n}, I hope the polite answer is the true one.',
     'Good news, come in shouting. Bad news, you’ve got the wrong number.',
-    'Happy New Year, {n}. Why should January have it all to itself?',
+    'Heaps of good luck to you, {n}. No occasion needed.',
     'Every dog you meet is going to wag at you. I’ll have a word with the cats.',
     'The last dumpling is looking for a plate, {n}. Let it be yours.',
     'May cake turn up for no reason. With frosting, while we’re at it.',

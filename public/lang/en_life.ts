@@ -43,7 +43,7 @@ export const TM = {
 
 export const TURN = {
   title: 'Life turning points',
-  lead: 'See when your 10-year cycle, the year, and the month change over. It’s nice to have your coat on before the door opens.',
+  lead: 'See when your 10-year cycle, the year, and the month change over. A change is easier to meet when you’ve prepared for it.',
   dday: days => (days === 0 ? 'Today' : days > 0 ? `D-${days}` : `${FMT.days(-days)} ago`),
   inYears: years => (years === 1 ? 'in a year' : `in ${years} years`),
   daeun: 'A new 10-year luck cycle',
@@ -69,16 +69,16 @@ export const TURN = {
 } satisfies typeof ko.TURN;
 
 export const PREP = {
-  bigyeon: 'Pick two people you’d trust with half the load, and do something small together first.',
-  geopjae: 'Decide now what you’ll lend, share, or sign for, and put the limits in writing.',
-  siksin: 'Take up one skill with your hands, and let yourself be bad at it for a year.',
-  sanggwan: 'Keep a notebook for ideas, and get used to rewriting the sharp sentences.',
-  pyeonjae: 'Write down what would make a big deal worth it, while no big deal is on the table.',
-  jeongjae: 'Have a little set aside automatically on the day your pay or pension comes in.',
-  pyeongwan: 'Leave one day a week free, and know whose door you’d knock on.',
-  jeonggwan: 'Bigger roles come with paperwork, so start collecting the training and references they ask for.',
-  pyeonin: 'Choose a subject nobody assigned you, and clear a shelf for it.',
-  jeongin: 'List the certificates and papers you’ll need, and pick the one to study for first.',
+  bigyeon: 'You’ll go further with company, so choose who could share the load and try working together now.',
+  geopjae: 'Protect your share by setting rules in advance for partnerships, cosigning, and loans.',
+  siksin: 'Talent is what pays in this stretch, so start a skill or hobby you’d enjoy practicing for years.',
+  sanggwan: 'Collect your ideas and polish how you speak and write, ready for when people start listening.',
+  pyeonjae: 'Before the big offers come, write down what would make you say yes and what would make you walk away.',
+  jeongjae: 'This kind of money luck rewards savers, and a regular deposit of any size is the best preparation.',
+  pyeongwan: 'Arrange regular rest and someone to turn to before the load gets heavy.',
+  jeonggwan: 'A bigger role is in the wind, so build up the experience and credentials it calls for.',
+  pyeonin: 'Pick a field to explore on your own, because it can become the path when you change direction.',
+  jeongin: 'Make the most of lucky timing for certificates and contracts with a study plan and your papers in order.',
 } satisfies typeof ko.PREP;
 
 export const SAMJAE = {

@@ -21,6 +21,8 @@ const shape = (value: unknown): unknown =>
 /** All texts within a value. */
 const texts = (value: unknown): string[] => (isRecord(value) ? Object.values(value).flatMap(texts) : [String(value)]);
 
+const sentencesOf = (text: string) => text.split(/(?<=[.?!])\s|(?<=[。？！])/).filter(Boolean);
+
 test.each([
   'ELEMENT_INFO',
   'DAY_MASTER',
@@ -82,9 +84,7 @@ test.each(LANGS)('no reading in %s is empty or too long', lang => {
 test.each(LANGS)('no sentence in %s is read twice', lang => {
   const { DAY_MASTER, DAY, MONTH, YEAR, BRANCH_LINE, LUCK } = PACKS[lang];
   const portraits = DAY_MASTER.map(({ text }) => text);
-  const sentences = texts([portraits, DAY, MONTH, YEAR, BRANCH_LINE, LUCK]).flatMap(text =>
-    text.split(/(?<=[.?!])\s|(?<=[。？！])/).filter(Boolean),
-  );
+  const sentences = texts([portraits, DAY, MONTH, YEAR, BRANCH_LINE, LUCK]).flatMap(sentencesOf);
   expect(sentences.length).toBeGreaterThan(250);
   expect(sentences.filter((sentence, i) => sentences.indexOf(sentence) !== i)).toEqual([]);
 });
@@ -116,4 +116,24 @@ test.each(LANGS)('every menu in %s has search words, apart from the list of all'
   const words = menu(/^MENU_KEYS/);
   expect(Object.keys(words).sort()).toEqual(Object.keys(labels).sort());
   expect(texts(words).filter(text => !/^\S+( \S+)*$/.test(text))).toEqual([]);
+});
+
+/** Words that tie a text to a length of time (`span`), or to the present (`now`). */
+const SPANS = {
+  ko: { span: /오늘|내일|하루|이번 달|올해/, now: /오늘|이번 달|올해/ },
+  ja: { span: /今日|明日|一日|今月|今年/, now: /今日|今月|今年/ },
+  en: { span: /\b(today|tonight|tomorrow|week|month|year)\b/i, now: /\b(today|this (month|year))\b/i },
+};
+
+test.each(LANGS)('category lines in %s serve any period, and period readings any date', lang => {
+  const { DAY, MONTH, YEAR, BRANCH_LINE, LUCK } = PACKS[lang];
+  const { span, now } = SPANS[lang];
+  expect(texts([LUCK, BRANCH_LINE]).filter(text => span.test(text))).toEqual([]);
+  expect(texts([DAY, MONTH, YEAR]).filter(text => now.test(text))).toEqual([]);
+});
+
+test.each(LANGS)('readings in %s have two sentences, since other screens quote the first alone', lang => {
+  const { DAY_MASTER, DAY, MONTH, YEAR, BRANCH_LINE, BRIEFX } = PACKS[lang];
+  const readings = [DAY_MASTER, DAY, MONTH, YEAR].flatMap(table => Object.values(table).map(({ text }) => text));
+  expect(texts([readings, BRANCH_LINE, BRIEFX.meet]).filter(text => sentencesOf(text).length !== 2)).toEqual([]);
 });
