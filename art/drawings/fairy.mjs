@@ -8,15 +8,16 @@ export const pen = pens.figure;
 const skin = '#ffdcc2', skinPen = { ...pen, width: 2.8, depth: 12, dark: 0.5, grain: 0.25, shadow: '#e79a9a', ink: '#9a4f58' };
 export const both = points => [points, flip(points, 200)];
 
-function wings(colour, simple) {
+function wings(colour, simple, folded = 0) {
+  const pair = points => both(points.map(([x, y, ...soft]) => [x - (x - 200) * 0.3 * folded, y - (x - 200) * 0.12 * folded, ...soft]));
   const upper = [[206, 300], [250, 240], [330, 190], [388, 196, 0.3], [380, 258], [318, 318], [240, 330]],
     lower = [[206, 310], [270, 322], [334, 356], [356, 402, 0.3], [300, 412], [236, 376]];
   const veins = [[[210, 306], [290, 252], [378, 204]], [[270, 266], [290, 230], [322, 206]], [[280, 260], [316, 274], [352, 272]], [[210, 314], [280, 346],
     [346, 396]], [[262, 338], [296, 338], [322, 350]]];
   const glass = fade([[0, '#fbfff2', 0.96], [0.6, colour, 0.92], [1, shade(colour, 0.3), 0.95]], { from: [0.2, 0], to: [0.7, 1] });
-  return [both(upper), both(lower)].flat().map(wing => [
+  return [pair(upper), pair(lower)].flat().map(wing => [
     stroke([...wing, wing[0]], line(colour), 4.5, { transform: 'translate(1 1.5)' }), fill(wing, glass),
-    !simple && inside(wing, dabs(veins.flatMap(both), 4.5, '#fffdf0', { opacity: 0.9 })),
+    !simple && inside(wing, dabs(veins.flatMap(pair), 4.5, '#fffdf0', { opacity: 0.9 })),
   ]);
 }
 
@@ -58,17 +59,17 @@ const candy = star(176, 248, 17, { points: 5, waist: 0.6, soft: 0.8 });
  * The figure. Colours: hair, jacket, trim, skirt, hem, iris, wing, stripes (of the sleeves).
  * Art: `crown` behind the parting, `wreath` on the hair, `sides` of the hair (1 right, -1 left),
  * `held` in the right hand, `behind` the figure, `pattern` on the gown.
- * `lids`: 'open', 'closed' or 'happy'; `mouth`: 'smile', 'open' or 'full'. `simple` leaves out fine lines.
+ * `lids`: 'open', 'closed' or 'happy'; `mouth`: 'smile', 'open' or 'full'. `simple` leaves out fine lines; `folded`, 0 to 1, is the beat of the wings.
  */
 export function fairy({ hair, jacket, trim, skirt, hem, iris, wing, stripes, crown, wreath, sides = braids(hair), held, behind, pattern,
-  lids, mouth, flushed, lifted, waving, simple }) {
+  lids, mouth, flushed, lifted, waving, simple, folded }) {
   const full = mouth === 'full' ? 11 : 0, sleeve = { jacket, trim, stripes };
   const back = mirrored([[200, 62], [262, 72], [306, 118], [314, 176], [300, 232], [270, 262], [200, 268]], 200);
   const lock = [[206, 62], [252, 68], [298, 106], [312, 164], [302, 226, 0.2], [294, 194], [276, 170], [246, 152], [214, 124], [196, 80]];
   const face = mirrored([[200, 84], [258, 94], [294, 136], [300, 186], [288 + full, 222], [254 + full, 250], [218, 260], [200, 261]], 200);
   const gown = mirrored([[200, 312], [232, 316, 0.5], [260, 352], [288, 404], [282, 428, 0.3], [258, 424], [240, 444, 0.3], [220, 430], [200, 452, 0.3]], 200);
   return [
-    wings(wing, simple), behind,
+    wings(wing, simple, folded), behind,
     body([[brush([[186, 430], [184, 452]], [16, 14]), skin], [brush([[216, 430], [222, 448]], [16, 14]), skin]], skinPen),
     body([[[[193, 448], [192, 468, 0.6], [166, 470, 0.3], [175, 454]], trim], [[[214, 444], [217, 464, 0.6], [243, 462, 0.3], [231, 448]], trim]],
       { ...pen, width: 2.8, depth: 6 }),

@@ -39,18 +39,20 @@ function valleyBall(x, y, r, light = 1) {
   }), r / 100);
 }
 
-/** 400 × 400: the crystal ball on its stand. */
-export function ball(light = 1) {
+/** 400 × 400: the stand, holding a `globe` of radius 148 drawn around 200, 160. */
+export function onStand(globe) {
   const stand = mirrored([[200, 276], [262, 282, 0.4], [300, 290, 0.5], [296, 316], [282, 334], [300, 354], [330, 362, 0.5], [328, 386, 0.5], [270, 388],
     [240, 374], [200, 370]], 200);
   return [
     solid(stand, wood, { ...pen, depth: 18 }),
     both([[314, 378], [286, 372], [266, 350], [262, 330]]).map(points => dab(points, 8, '#7a3748', { opacity: 0.6 })),
     both(curl(238, 348, 13, { turn: 200 })).map(points => dab(points, [2, 5, 4, 3], paint.gold)),
-    valleyBall(200, 160, 148, light),
+    globe,
     thread([[102, 290], [150, 313], [200, 320], [250, 313], [298, 290]], [200, 324, 17], 13),
   ];
 }
+
+export const ball = (light = 1) => onStand(valleyBall(200, 160, 148, light));
 
 /** 540 × 320: the night sky over five peaks, quiet at the upper left, fading into the ground below. */
 export function night() {

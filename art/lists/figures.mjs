@@ -13,13 +13,17 @@ import * as snake from '../drawings/animals/snake.mjs';
 import * as tiger from '../drawings/animals/tiger.mjs';
 import * as fairies from '../drawings/fairies.mjs';
 import { moods } from '../drawings/fairy.mjs';
-import { raze } from '../drawings/raze.mjs';
+import { hovering, raze } from '../drawings/raze.mjs';
 import { coats } from '../drawings/coats.mjs';
 import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
 import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
 import * as reading from '../drawings/reading.mjs';
 import { fairy, mascot, portrait } from './make.mjs';
+import back from '../drawings/room/back.mjs';
+import entry from '../drawings/room/entry.mjs';
+import room from '../drawings/room/room.mjs';
+import { fairy, mascot, portrait, tarot } from './make.mjs';
 
 const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], width: 512, draw });
 
@@ -41,6 +45,10 @@ export const figures = [
   ...['face', 'hand'].map(name => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw: reading[name] })),
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
   { file: 'img/tarot/fairy_sm.png', canvas: [400, 480], width: 200, draw: () => raze({ simple: true }) },
+  { file: 'img/tarot/fairy.png', canvas: [340, 610], width: 680, draw: hovering },
+  { file: 'img/tarot/back.jpg', canvas: [560, 920], width: 560, draw: back },
+  { file: 'img/tarot/room.jpg', canvas: [540, 960], width: 1080, draw: room },
+  { file: 'img/tarot/intro.jpg', canvas: [540, 960], width: 1080, draw: entry },
   ...['ball', 'point', 'amazed', 'cheer', 'console', 'think'].map((pose, i) => mascot(`k${i + 1}`, () => cat(pose))),
   ...family('', coats.dusk, 'k7'), ...['cheese', 'gureum', 'kkamang', 'samsaek'].flatMap(name => family(`${name}/`, coats[name], 'face')),
   ...Object.entries(fairies).flatMap(([name, draw]) => [
