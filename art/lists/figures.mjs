@@ -23,7 +23,6 @@ import { fairy, mascot, portrait } from './make.mjs';
 import back from '../drawings/room/back.mjs';
 import entry from '../drawings/room/entry.mjs';
 import room from '../drawings/room/room.mjs';
-import { fairy, mascot, portrait, tarot } from './make.mjs';
 
 const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], width: 512, draw });
 
