@@ -1,0 +1,217 @@
+import type { CardMeaning, Deck } from './tarot.ts';
+
+export const CARDS5: Deck<CardMeaning> = [
+  // 0 The Fool
+  {
+    up: 'A new road opens, and you don’t need the whole map. Luck favors setting out light.',
+    rv: ['Recklessness · Cold feet', 'You’re either leaping blind or not leaving at all. Check your footing, then go.'],
+    love: 'A spark can come from where you least expect it.',
+    money: 'Spending follows your mood. Set a limit first.',
+    career: 'Work you’ve never tried brings out a talent.',
+    people: 'You’re lucky with strangers and new company.',
+  },
+  // 1 The Magician
+  {
+    up: 'Everything you need is already on the table. Ideas turn real as soon as you start on them.',
+    rv: ['All talk · Scattered skill', 'The pitch is running ahead of the work. Finish one thing and show it.'],
+    love: 'Speaking first works in your favor.',
+    money: 'A skill you already have could earn you something.',
+    career: 'It’s a strong time to pitch, present, or apply.',
+    people: 'The right words win people to your side.',
+  },
+  // 2 The High Priestess
+  {
+    up: 'Your intuition knows something that isn’t out yet. Keep quiet, watch, and it comes clear.',
+    rv: [
+      'Self-doubt · Missed signals',
+      'Other opinions are drowning out your hunch. Go back to what first bothered you.',
+    ],
+    love: 'Feelings deepen without much being said.',
+    money: 'If a deal feels off, reread the small print.',
+    career: 'Research and careful reading are where you shine.',
+    people: 'Keeping a confidence earns you a closer friend.',
+  },
+  // 3 The Empress
+  {
+    up: 'What you’ve tended is ripening. Enjoy it and share it, since there’s enough to go around.',
+    rv: ['Smothering · Running dry', 'You’ve fed everyone but yourself. Put your own meals and rest first.'],
+    love: 'Affection is plentiful. Let yourself be looked after.',
+    money: 'Money feels easier, so set a little aside while it does.',
+    career: 'A project you’ve nursed along starts to bear fruit.',
+    people: 'Friendships grow fastest over a shared meal.',
+  },
+  // 4 The Emperor
+  {
+    up: 'The ground is firm and you’re in charge. Set clear rules and things settle into place.',
+    rv: [
+      'Stubbornness · Too much control',
+      'Holding everything has made your grip stiff. Hand one thing to someone else.',
+    ],
+    love: 'Kept promises do more for love than big gestures.',
+    money: 'A plain budget makes the savings add up.',
+    career: 'Taking responsibility gets you noticed.',
+    people: 'Clear limits make you easier to get along with.',
+  },
+  // 5 The Hierophant
+  {
+    up: 'A good teacher is in your corner. The tried and tested way is the quickest one here.',
+    rv: ['Stale rules · Conformity', 'The usual way doesn’t fit you anymore. Ask what the rule is for.'],
+    love: 'Introductions and serious intentions are favored.',
+    money: 'Steady saving suits you better than a clever trick.',
+    career: 'Doing it by the book earns you credit.',
+    people: 'Someone older or wiser is your best ally.',
+  },
+  // 6 The Lovers
+  {
+    up: 'A true match, and a choice that matters. Luck goes with the one you can make wholeheartedly.',
+    rv: ['Mismatch · Indecision', 'Wanting both has pulled you in two. Name the one thing you won’t give up.'],
+    love: 'Love luck is at its best. Say what you feel.',
+    money: 'Shared costs go smoothly if you talk them over first.',
+    career: 'The right partner doubles what you get done.',
+    people: 'You click quickly with people who share your tastes.',
+  },
+  // 7 The Chariot
+  {
+    up: 'This is the card of winning by will. Pick a direction and stalled things gather speed.',
+    rv: ['Haste · Lost direction', 'There’s plenty of power and no one steering. Slow down and check the destination.'],
+    love: 'A bold move takes things forward.',
+    money: 'Savings pick up speed once you name a target.',
+    career: 'Competition suits you, so put your hand up first.',
+    people: 'Lead the way, and check that the others are keeping up.',
+  },
+  // 8 Strength
+  {
+    up: 'The lion is tamed with a bare hand. Calm and persistence get you what force can’t.',
+    rv: ['Lost nerve · A short fuse', 'You’ve held on so long that you’re worn thin. Rest before you snap.'],
+    love: 'Patience is your most attractive quality now.',
+    money: 'Every urge you wait out is money kept.',
+    career: 'You can outlast the hardest task on your list.',
+    people: 'Difficult people soften when you stay friendly.',
+  },
+  // 9 The Hermit
+  {
+    up: 'One lantern is enough to find your way. Step back from the noise and the answer sharpens.',
+    rv: [
+      'Isolation · Overthinking',
+      'Time alone has become hiding, and the lantern lights only your feet. Talk to someone.',
+    ],
+    love: 'You’re learning what you really want from love.',
+    money: 'Last month’s statement shows where the money leaks.',
+    career: 'Deep solo work builds your expertise.',
+    people: 'One thoughtful friend beats a full room.',
+  },
+  // 10 Wheel of Fortune
+  {
+    up: 'The wheel is moving, and this is a turning point. Catch the chance that looks like an accident.',
+    rv: ['Bad timing', 'The timing is a little off. The wheel comes around, so get ready for your turn.'],
+    love: 'A chance meeting could turn into something.',
+    money: 'Money comes and goes. Keep some when it comes.',
+    career: 'A change of roles opens a door for you.',
+    people: 'It’s a likely time for old friends to resurface.',
+  },
+  // 11 Justice
+  {
+    up: 'You get back what you put in, to the ounce. Decide on the facts and the result will hold.',
+    rv: ['A tilted scale', 'Only one side has been heard. Get the other before you decide.'],
+    love: 'Love lasts when the give and take is even.',
+    money: 'Check the contract and keep the receipt.',
+    career: 'Your work gets a fair hearing.',
+    people: 'People trust you because you don’t take sides.',
+  },
+  // 12 The Hanged Man
+  {
+    up: 'Things are on hold, and the wait has a use. Seen upside down, the problem has another way out.',
+    rv: ['Wasted effort · Stalling', 'The sacrifice has stopped paying off. Set a date when the waiting ends.'],
+    love: 'Things ease between you once nobody is pushing.',
+    money: 'Money is slow to move. Put off large purchases.',
+    career: 'A stalled task gives way if you try it backward.',
+    people: 'Giving in once gains you more than it costs.',
+  },
+  // 13 Death
+  {
+    up: 'One chapter closes so the next can open. What you clear away makes room (this isn’t a bad card).',
+    rv: [
+      'Holding on · A delayed ending',
+      'Clinging to what’s over keeps the next thing waiting. Let go of one small piece.',
+    ],
+    love: 'Drop an old grievance and love feels new again.',
+    money: 'Cancel the subscriptions you no longer use.',
+    career: 'It’s time to retire an old way of working.',
+    people: 'If someone is drifting away, part kindly.',
+  },
+  // 14 Temperance
+  {
+    up: 'Different things are blending in just the right measure. Keep an even pace and it all runs smoothly.',
+    rv: ['Excess · A broken rhythm', 'Too much has gone into one cup. Start by getting your bedtime back.'],
+    love: 'You find a pace that’s comfortable for two.',
+    money: 'What comes in and what goes out start to match.',
+    career: 'You stand out as the one who finds the middle ground.',
+    people: 'Bringing two people together brings you luck.',
+  },
+  // 15 The Devil
+  {
+    up: 'A habit or a tie holds you more than you admit. The chain is loose, so name it and step back.',
+    rv: ['Breaking free · Clear eyes', 'An old habit is losing its grip. Enjoy the time you get back.'],
+    love: 'The pull is strong. Make sure it leaves you free.',
+    money: 'Watch out for impulse buys and talk of easy money.',
+    career: 'Ask what a tempting offer will cost you.',
+    people: 'See a little less of anyone who leaves you drained.',
+  },
+  // 16 The Tower
+  {
+    up: 'A sudden change shows where things were weak. Rebuild from the base and it stands stronger.',
+    rv: ['A change put off', 'You know what needs to change, and you’re propping it up. Fix one crack now.'],
+    love: 'Unsaid things tend to burst out. Say them calmly.',
+    money: 'Keep something in reserve for a surprise bill.',
+    career: 'Plans can flip quickly, so have a second one.',
+    people: 'A flare-up passes if you don’t answer in anger.',
+  },
+  // 17 The Star
+  {
+    up: 'The storm is over and hope is back. You’re getting closer to something you’ve long wished for.',
+    rv: ['Dimmed hope', 'High hopes made for a hard letdown. Start again with a goal you can reach.'],
+    love: 'You’re most appealing when you aren’t performing.',
+    money: 'Things improve bit by bit. Save for the long run.',
+    career: 'Your ideas get noticed, and prospects brighten.',
+    people: 'A friend who believes in your plans keeps you going.',
+  },
+  // 18 The Moon
+  {
+    up: 'The road is dim, and worries look bigger than they are. Large decisions can wait for daylight.',
+    rv: ['The fog lifting', 'The fog is lifting and a mix-up starts to clear. Act on what you’ve confirmed.'],
+    love: 'Guessing breeds misunderstandings. Just ask.',
+    money: 'If the terms are vague, keep your money where it is.',
+    career: 'Get unclear instructions in writing.',
+    people: 'Believe about half of what you hear secondhand.',
+  },
+  // 19 The Sun
+  {
+    up: 'Success and plain happiness, without a cloud. The more openly you act, the better it goes.',
+    rv: ['Joy behind a cloud', 'The good result is only running late. Count what has already gone right.'],
+    love: 'Love is warm and easy, with plenty to laugh about.',
+    money: 'Money luck is bright. Celebrate within your budget.',
+    career: 'Your results are on show, and praise follows.',
+    people: 'Your good mood draws people in.',
+  },
+  // 20 Judgement
+  {
+    up: 'News arrives, and with it a second chance. What you learned last time is your head start.',
+    rv: [
+      'Regret · A call unanswered',
+      'Replaying an old mistake makes you miss the call. Keep the lesson and move on.',
+    ],
+    love: 'Feelings that had cooled can wake up again.',
+    money: 'Look for a refund or points you forgot to claim.',
+    career: 'Past work gets a second, better look.',
+    people: 'It’s a good time to make peace.',
+  },
+  // 21 The World
+  {
+    up: 'A long effort comes full circle. Enjoy the reward, because a wider stage comes next.',
+    rv: ['One piece missing', 'It’s easy to ease off this close to the end. Tie up the last loose thread.'],
+    love: 'Love is ready for its next stage.',
+    money: 'Steady saving brings a goal within reach.',
+    career: 'Finishing something big makes your name.',
+    people: 'Your circle widens, even across long distances.',
+  },
+];
