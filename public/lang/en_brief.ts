@@ -108,7 +108,7 @@ const act: typeof ko.BRIEFX.act = {
   siksin: { d: ['Spend ten minutes on a hobby', 'Cook something simple'], h: 'Packing the schedule' },
   sanggwan: { d: ['Jot down your ideas', 'Try a routine in a new order'], h: 'Winning the argument' },
   pyeonjae: { d: ['Talk to someone new', 'Run errands in person'], h: 'Treating the whole table' },
-  jeongjae: { d: ['Update your budget', 'Settle up what you’re owed'], h: 'Changing plans on a whim' },
+  jeongjae: { d: ['Update your budget', 'Check a bill'], h: 'Changing plans on a whim' },
   pyeongwan: { d: ['Do the urgent thing first', 'Eat your meals on time'], h: 'Favors you can decline' },
   jeonggwan: { d: ['Send in a form', 'Dress the part'], h: 'Challenging the rules' },
   pyeonin: { d: ['Take a walk alone', 'Read outside your field'], h: 'The loud party' },
@@ -118,13 +118,13 @@ const act: typeof ko.BRIEFX.act = {
 const meet = [
   [
     'Wood beside wood makes a forest, each tree racing for the light. The people next to you spur you on, {n}.',
-    'Wood feeds fire and lights up everything around it. A talent you’ve kept inside is ready to show, {n}.',
-    'Wood sends roots into earth and claims more ground. There’s something to gain where you reach for it, {n}.',
+    'Wood feeds fire and lights up everything around it. The talent you’ve kept inside, {n}, is ready to show.',
+    'Wood sends roots into earth and claims more ground. Reach a little farther, {n}, and there’s something to gain.',
     'Metal trims wood into good timber. Responsibility shapes you, {n}, and you stand straighter for it.',
     'Water soaks the roots, and wood puts out new leaves. Whatever you hear and read helps you grow, {n}.',
   ],
   [
-    'Wood gives fire the fuel to keep burning. Advice and new knowledge rekindle your drive, {n}.',
+    'Wood gives fire the fuel to keep burning. Something you learn, {n}, rekindles your drive.',
     'Fire joins fire, and the flames climb. Among people like you, {n}, both your passion and your will to win run higher.',
     'Fire leaves rich earth behind it. Your enthusiasm turns into words and handiwork, {n}.',
     'Fire melts metal into something of value. Where you apply the heat, {n}, there’s a profit to be had.',
@@ -138,10 +138,10 @@ const meet = [
     'Earth banks up around water and makes a reservoir. You’re well placed to catch the money and chances flowing by, {n}.',
   ],
   [
-    'Sharp metal cuts wood and brings in the crop. A clean decision leads to a gain you can see, {n}.',
+    'Sharp metal cuts wood and brings in the crop. Decide cleanly, {n}, and the gain is one you can count.',
     'Fire tempers metal into a fine tool. You show your worth when the pressure is on, {n}.',
     'Earth shelters metal while it forms. Take in what you’re offered, {n}, and you grow richer in understanding.',
-    'Metal meets metal, and both come away sharper. Teammates and competitors alike raise your game, {n}.',
+    'Metal meets metal, and both come away sharper. Keep good company, {n}, and even your rivals raise your game.',
     'Clear water springs from rock that’s veined with metal. Your thoughts pour out freely, {n}, in what you say and make.',
   ],
   [
@@ -179,9 +179,9 @@ export const BRIEFX = {
   tm: (title, difference) =>
     `Tomorrow: “${title}.” ${
       difference > 0
-        ? 'It has more go in it than today.'
+        ? 'Luck is on the rise.'
         : difference < 0
-          ? 'It’s calmer than today, with room for a rest.'
+          ? 'Luck runs lower than today, so plan to go easy.'
           : 'It picks up right where today leaves off.'
     }`,
   tmStar: (_, star) => `The “${star}” star will be out.`,

@@ -135,7 +135,7 @@ export const MONTH = {
     tip: 'Set a limit for outings and gifts before the invitations come.',
   },
   siksin: {
-    title: 'A month when gifts bloom',
+    title: 'A month for your talents',
     text: 'Life loosens up, and what you do for love of it goes well. A casual hobby grows into something worth showing.',
     tip: 'Give a free weekend to something you’ve wanted to make.',
   },
@@ -272,7 +272,7 @@ export const LUCK = {
     ],
     normal: [
       'Romance is calm, with more comfort than fireworks. Good listening is what draws a heart closer.',
-      'Love moves at a walking pace, neither racing nor stalling. It grows with ordinary time together.',
+      'Love moves at a walking pace. Ordinary time together is what warms it.',
     ],
     caution: [
       'In love, a passing remark can sting more than it should. Ask what was meant before you guess.',
@@ -291,7 +291,7 @@ export const LUCK = {
     ],
     normal: [
       'About as much money comes in as goes out. Stick to a budget, and there’s a little left over.',
-      'Your finances hold level. Plugging leaks does more for you than chasing extra income.',
+      'Your finances hold level. Plug one leak, and you’ll have some breathing room.',
     ],
     caution: [
       'Impulse buys are tempting. Leave things in the cart for a day.',
@@ -328,7 +328,7 @@ export const LUCK = {
       'Career luck is rising. You have credit with those above you, so reach for the role you want.',
     ],
     normal: [
-      'Work ticks along as usual. Finishing what’s on your desk earns more credit than starting anew.',
+      'Work stays manageable. Finishing what’s on your desk earns more credit than starting anew.',
       'Your job holds steady, with no great leap or setback. Routine work is adding to your record.',
     ],
     caution: [
@@ -348,7 +348,7 @@ export const LUCK = {
     ],
     normal: [
       'You get back from study about what you put in. Short, regular sessions beat cramming.',
-      'Grades stay close to your usual. Extra points come from review more than from new chapters.',
+      'Grades stay close to your usual. Review is where the extra points are.',
     ],
     caution: [
       'Your mind wanders off the page when you study. Break the material into short pieces.',
@@ -367,7 +367,7 @@ export const LUCK = {
     ],
     normal: [
       'Your social life is even and familiar. Old friends do more for you than new contacts.',
-      'Friendships sit at a comfortable distance. An occasional hello is enough to keep them warm.',
+      'Friendships carry on in their usual, comfortable way. A quick hello keeps them going.',
     ],
     caution: [
       'Words get twisted as they pass among friends. Hear the gossip if you must, but don’t carry it.',
@@ -405,7 +405,7 @@ export const LUCK = {
     ],
     normal: [
       'Trips go to plan if there is one. Familiar places suit you better than far ones.',
-      'Travel is routine, with few delays and few thrills. A route you’ve looked up beats a whim.',
+      'Travel is routine. Look up the route beforehand, and you’ll get there without fuss.',
     ],
     caution: [
       'Delays and changed connections are the snag in travel. Leave early, and they cost you little.',
