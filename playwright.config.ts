@@ -1,7 +1,20 @@
+import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
 import { defineConfig } from '@playwright/test';
 import { chromiumPath } from './tools/chromium.mjs';
 
-const port = Number(process.env.PORT ?? 4173);
+/** One that nobody else listens on, so that the journeys never meet the build of another checkout. */
+async function freePort(): Promise<string> {
+  const probe = createServer().listen(0, '127.0.0.1');
+  await once(probe, 'listening');
+  const { port } = probe.address() as AddressInfo;
+  await once(probe.close(), 'close');
+  return String(port);
+}
+
+// The workers read this file again, and find the port in their environment.
+process.env.JOURNEY_PORT ??= await freePort();
+const port = Number(process.env.JOURNEY_PORT);
 
 export default defineConfig({
   testDir: 'tests/browser',
@@ -25,6 +38,5 @@ export default defineConfig({
   webServer: {
     command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort`,
     port,
-    reuseExistingServer: !process.env.CI,
   },
 });

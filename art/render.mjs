@@ -21,7 +21,7 @@ export async function withPage(work, options) {
 export const chosen = words => drawings.filter(({ file }) => !words.length || words.some(word => file.includes(word)));
 
 const svgOf = ({ canvas, air, draw }) => svg(...canvas, draw(), air);
-const dataUrl = text => 'data:image/svg+xml;base64,' + Buffer.from(text).toString('base64');
+const dataUrl = text => `data:image/svg+xml;base64,${Buffer.from(text).toString('base64')}`;
 
 /** The picture as a file's bytes; the kind follows the file name (png, jpg or webp). A png gets a palette of its own, which halves its size. */
 export async function picture(page, drawing, width = drawing.width) {

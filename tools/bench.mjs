@@ -2,12 +2,14 @@
 import { build } from 'vite';
 
 const engine = new URL('../public/engine/manse.ts', import.meta.url).pathname;
-const [bundle] = await build({
+const built = await build({
   configFile: false,
   logLevel: 'warn',
   build: { write: false, lib: { entry: engine, formats: ['es'], fileName: 'manse' } },
 });
-const { computeSaju, solarToLunar } = await import(`data:text/javascript,${encodeURIComponent(bundle.output[0].code)}`);
+const { computeSaju, solarToLunar } = await import(
+  `data:text/javascript,${encodeURIComponent(built[0].output[0].code)}`
+);
 
 const DAY = 86400000;
 const dates = Array.from({ length: 50000 }, (_, i) => {

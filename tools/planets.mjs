@@ -28,7 +28,9 @@ const TO = Date.UTC(2101, 0, 1) / 1000;
 /** No whole fraction of a body's or the Moon's period, so that every part of the orbits is met. */
 const STEP = 5.37 * DAY;
 
+// @ts-expect-error The package's types don't fit its own tables.
 const earth = new planetposition.Planet(earthTables);
+// @ts-expect-error The package's types don't fit its own tables.
 const moon = new elp.Moon(elpTables);
 
 const apparent = planet => jde => {
@@ -38,6 +40,7 @@ const apparent = planet => jde => {
 const plutoOfDate = {
   position(jde) {
     const { range, ...direction } = pluto.heliocentric(jde);
+    // @ts-expect-error Only the two angles are read.
     return { ...precess.eclipticPosition(direction, 2000, 2000 + (jde - J2000) / 365.25), range };
   },
 };
@@ -49,6 +52,7 @@ const theories = {
   Pluto: apparent(plutoOfDate),
 };
 for (const [body, tables] of Object.entries({ Mercury, Venus, Mars, Jupiter, Saturn, Uranus, Neptune })) {
+  // @ts-expect-error The package's types don't fit its own tables.
   theories[body] = apparent(new planetposition.Planet(tables));
 }
 

@@ -11,6 +11,7 @@ const DAY = 86400;
 const YEAR = 31556925;
 const J2000 = Date.UTC(2000, 0, 1, 12) / 1000;
 
+// @ts-expect-error The package's types don't fit its own tables.
 const earth = new planetposition.Planet(earthTables);
 
 /** Degrees at a Unix second. */

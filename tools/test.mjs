@@ -3,9 +3,8 @@ import { ensureBrowser, ensurePackages, run } from './set-up.mjs';
 // Everything that must hold before a change lands.
 ensurePackages();
 ensureBrowser();
-run('npx', 'tsc', '-p', '.');
-run('npx', 'tsc', '-p', 'tests');
-run('npx', 'biome', 'ci', '--colors=off', '.');
+for (const project of ['.', 'tests', 'tools']) run('npx', 'tsc', '-p', project);
+run('npm', 'run', '--silent', 'lint');
 run('npx', 'vitest', 'run');
 run('npx', 'vite', 'build', '--logLevel', 'warn');
 run('npx', 'playwright', 'test');

@@ -19,7 +19,6 @@ import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
 import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
 import * as reading from '../drawings/reading.mjs';
-import { fairy, mascot, portrait } from './make.mjs';
 import back from '../drawings/room/back.mjs';
 import entry from '../drawings/room/entry.mjs';
 import room from '../drawings/room/room.mjs';
@@ -41,7 +40,7 @@ export const figures = [
   { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080, draw: home.night },
   { file: 'img/home/peaks.png', canvas: [360, 96], width: 1080, draw: home.peaks },
   { file: 'img/intro/velmo.jpg', canvas: [540, 960], width: 1080, draw: () => scene() },
-  ...['face', 'hand'].map(name => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw: reading[name] })),
+  ...Object.entries({ face: reading.face, hand: reading.hand }).map(([name, draw]) => ({ file: `img/reading/${name}.jpg`, canvas: [480, 480], width: 600, draw })),
   ...[rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig].map((animal, branch) => portrait(branch, animal.portrait)),
   { file: 'img/tarot/fairy_sm.png', canvas: [400, 480], width: 200, draw: () => raze({ simple: true }) },
   { file: 'img/tarot/fairy.png', canvas: [340, 610], width: 680, draw: hovering },

@@ -1,59 +1,64 @@
+import './widgets/look.css';
 import { CONFIG } from '../config.ts';
 import { OWNERS } from './owners.ts';
-import { closeTop, onBack } from './shell/back.ts';
+import { onBack } from './shell/back.ts';
 import { TESTM } from './shell/build.ts';
+import { coming } from './shell/coming.ts';
 import { iso, today } from './shell/date.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { buzz } from './shell/haptics.ts';
 import { replaceArt } from './shell/icons.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
+import { dismissTop } from './shell/layers.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
-import { screenWhole } from './shell/opening.ts';
-import type { Owner } from './shell/owner.ts';
+import { guarded, joined, type Owner, setOwners, tell } from './shell/owner.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
-import { allRoutes, COMING, currentRoute, go, onRoute, render, setOwners } from './shell/router.ts';
+import { go, onRoute, render, shownRoute } from './shell/router.ts';
+import { screenWhole } from './shell/screen.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
 import { watchState } from './shell/state.ts';
+import { copyClean } from './shell/typeset.ts';
 import { recordVisit } from './shell/visits.ts';
-
-/** A step that fails must not stop the ones after it. */
-function step(run: () => void): void {
-  try {
-    run();
-  } catch (error) {
-    console.error(error);
-  }
-}
+import { onMinute } from './shell/wait.ts';
 
 const shell: Owner = { acts: { close: closeSheet, closesheet: closeSheet } };
-const owners: readonly Owner[] = [shell, ...OWNERS];
 
-/** Whoever comes back on another day finds that day's screen. */
+/** Whoever stays past midnight, or comes back on another day, finds that day's screen. */
 function watchDay(): void {
   let day = iso(today());
-  document.addEventListener('visibilitychange', () => {
-    if (document.hidden || day === iso(today())) return;
+  onMinute(undefined, () => {
+    if (day === iso(today())) return;
     day = iso(today());
     recordVisit();
+    closeSheet();
     render();
-    if (currentRoute() === 'home') scrollTo(0, 0);
-    for (const owner of owners) step(() => owner.newDay?.());
+    if (shownRoute() === 'home') scrollTo(0, 0);
+    tell('newDay');
   });
+}
+
+/** Another open page has saved: what stands here may tell of people who are gone. */
+function takeOver(): void {
+  clearCharts();
+  closeSheet();
+  applyTheme();
+  render();
 }
 
 function listen(): void {
   watchDay();
   watchSystemTheme();
   addEventListener('hashchange', onRoute);
-  onBackButton(() => onBack(owners));
+  onBackButton(onBack);
   onNotificationTap(({ route }) => typeof route === 'string' && go(route));
-  addEventListener('keydown', event => event.key === 'Escape' && closeTop(owners));
+  addEventListener('keydown', event => event.key === 'Escape' && dismissTop());
   // Every tap on a control is felt, whatever it does.
   document.addEventListener('click', event => (event.target as Element).closest('a, button, label') && buzz(), true);
-  document.addEventListener('click', clickHandler(owners));
-  document.addEventListener('change', changeHandler(owners));
-  document.addEventListener('submit', submitHandler(owners));
+  document.addEventListener('click', clickHandler());
+  document.addEventListener('change', changeHandler());
+  document.addEventListener('submit', submitHandler());
+  document.addEventListener('copy', copyClean);
   document.addEventListener('error', replaceArt, true);
 }
 
@@ -64,28 +69,31 @@ function loadFonts(): void {
 }
 
 /** What the page can do, for the journey that looks for controls without a handler. */
-const controls = () => ({
-  routes: allRoutes(),
-  coming: COMING,
-  acts: owners.flatMap(owner => Object.keys(owner.acts ?? {})),
-  attrs: owners.flatMap(owner => Object.keys(owner.attrs ?? {})),
-  forms: owners.flatMap(owner => Object.keys(owner.forms ?? {})),
-});
+function controls() {
+  const routes = [...joined(owner => owner.routes)];
+  return {
+    routes: routes.map(([name]) => name),
+    coming: routes.filter(([, { view }]) => view === coming.view).map(([name]) => name),
+    acts: [...joined(owner => owner.acts).keys()],
+    attrs: [...joined(owner => owner.attrs).keys()],
+    forms: [...joined(owner => owner.forms).keys()],
+  };
+}
 
 function start(): void {
-  step(recordVisit);
-  step(() => setOwners(owners));
-  for (const owner of owners) step(() => owner.start?.());
-  step(listen);
-  step(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.inter }));
-  step(applyTheme);
-  step(render);
+  watchState(() => toast(UI.saveFail), takeOver);
+  setOwners([shell, ...OWNERS]);
+  guarded(recordVisit);
+  tell('start');
+  guarded(listen);
+  guarded(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.inter }));
+  guarded(applyTheme);
+  guarded(render);
   performance.mark('drawn');
   if (TESTM()) Object.assign(globalThis, { controls });
-  for (const owner of owners) step(() => owner.started?.());
+  tell('started');
   screenWhole().then(loadFonts);
 }
 
-watchState(() => toast(UI.saveFail), clearCharts);
 // No await here: the files of other languages import from the built script, and would wait for its end.
 bindFirstLang().then(start);

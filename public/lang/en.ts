@@ -5,7 +5,6 @@ export * from './en_fortunes.ts';
 export * from './en_habits.ts';
 export * from './en_home.ts';
 export * from './en_homeline.ts';
-export * from './en_journal.ts';
 export * from './en_life.ts';
 export * from './en_menu.ts';
 export * from './en_names.ts';

@@ -1,5 +1,5 @@
 import { FMT } from './en_ui.ts';
-import type * as ko from './ko.ts';
+import type * as ko from './ko_journal.ts';
 
 export const JOURNAL = {
   title: 'Destiny journal',

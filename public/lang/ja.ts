@@ -5,7 +5,6 @@ export * from './ja_fortunes.ts';
 export * from './ja_habits.ts';
 export * from './ja_home.ts';
 export * from './ja_homeline.ts';
-export * from './ja_journal.ts';
 export * from './ja_life.ts';
 export * from './ja_menu.ts';
 export * from './ja_names.ts';

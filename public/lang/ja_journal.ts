@@ -1,4 +1,4 @@
-import type * as ko from './ko.ts';
+import type * as ko from './ko_journal.ts';
 
 export const JOURNAL = {
   title: '運命の記録帳',

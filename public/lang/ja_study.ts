@@ -1,4 +1,3 @@
-// By way of the whole pack, which so stays one file in the build.
 import { SIJIN } from './ja.ts';
 import { withReading } from './ja_ui.ts';
 import type * as ko from './ko_study.ts';

@@ -5,7 +5,6 @@ export * from './ko_fortunes.ts';
 export * from './ko_habits.ts';
 export * from './ko_home.ts';
 export * from './ko_homeline.ts';
-export * from './ko_journal.ts';
 export * from './ko_life.ts';
 export * from './ko_menu.ts';
 export * from './ko_names.ts';

@@ -1,5 +1,3 @@
-import type { MenuKey } from './ko_menu.ts';
-
 /** Which menus stand together on the all-fortunes screen. */
 const GROUPS = {
   almanac: ['kaiun', 'tenchu', 'kyusei', 'calendar'],
@@ -34,11 +32,14 @@ const GROUPS = {
   cards: ['ask', 'tarot5', 'tarot', 'iching', 'dream'],
   fun: ['bio', 'lifenum', 'face'],
   reports: ['rpt_newyear', 'rpt_match', 'premium'],
-} satisfies Record<string, MenuKey[]>;
+} as const;
+
+/** The app's table of menus is typed by the Korean labels, so a key without a menu fails there. */
+type Grouped = (typeof GROUPS)[keyof typeof GROUPS][number];
 
 interface MenuGroup {
   title: string;
-  keys: MenuKey[];
+  keys: readonly Grouped[];
 }
 
 /** The groups that a language names, in its order. */

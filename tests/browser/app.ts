@@ -77,7 +77,18 @@ const listen = (): void => {
 };
 
 /** Where parts of a screen are still to come. */
-const GAPS = '#view .later';
+const GAPS = '#view .working, .later, .pending';
+
+/** Leaves the intro as the back button does, and without its show. */
+export async function skipIntro(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const intro = document.getElementById('appintro');
+    const back = () => dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+    if (intro && !intro.matches('.burst, .gone')) back();
+    if (intro?.isConnected && !intro.matches('.gone')) back();
+    intro?.remove();
+  });
+}
 
 export async function openApp(
   page: Page,
@@ -96,13 +107,12 @@ export async function openApp(
   // The first drawing is over. The page's own marks can't tell: a journey that moves the clock replaces them.
   await expect(page.locator('#top')).not.toBeEmpty();
   if (welcome) return;
-  await page.evaluate(() => document.getElementById('appintro')?.remove());
+  await skipIntro(page);
   await expect(page.locator(GAPS)).toHaveCount(0);
 }
 
 /** Waits until the screen has its texts, and what it has left for after its first frames. */
-export const expectWhole = (page: Page): Promise<void> =>
-  expect(page.locator(`#top:empty, #view .working, ${GAPS}`)).toHaveCount(0);
+export const expectWhole = (page: Page): Promise<void> => expect(page.locator(`#top:empty, ${GAPS}`)).toHaveCount(0);
 
 export const stored = (page: Page): Promise<Record<string, unknown>> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('tavik.v2')!));

@@ -62,8 +62,8 @@ for (const [road, answers, says, armed, asked] of [
     'refused',
     { 'LocalNotifications.requestPermissions': { display: 'denied' } },
     DENIED,
-    'love',
-    ['requestPermissions'],
+    null,
+    ['requestPermissions', 'cancel'],
   ],
   [
     'impossible',

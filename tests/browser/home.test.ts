@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { at, expect, expectWhole, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectWhole, known, openApp, skipIntro, stored, test, visit } from './app.ts';
 
 async function keys(page: Page): Promise<string[]> {
   await expectWhole(page);
@@ -43,7 +43,7 @@ test('the big menu stands in the user’s own order', async ({ page }) => {
   await page.reload();
   expect(await keys(page)).toEqual(moved);
 
-  await page.evaluate(() => document.getElementById('appintro')?.remove());
+  await skipIntro(page);
   await page.locator('[data-act="bigorder"]').click();
   await sheet.locator('[data-act="boreset"]').click();
   await sheet.locator('.btn[data-act="close"]').click();

@@ -55,13 +55,12 @@ for (const [road, base, answers, says, last] of [
 ] as [string, string, Answers, string, string][]) {
   test(`asked for an update, it tells of ${road}`, async ({ page, baseURL, troubles }) => {
     await givePhone(page, answers);
-    if (base === '~silent')
-      await page.addInitScript(() => {
-        const timeout = AbortSignal.timeout.bind(AbortSignal);
-        AbortSignal.timeout = ms => timeout(ms / 100);
-      });
+    await page.clock.install();
     await openApp(page, { state: known(), route: 'more', config: { API_BASE: (baseURL + base).replace(/\/$/, '') } });
+    const asked = page.waitForRequest('**/latest.json');
     await page.click(act('update'));
+    await asked;
+    if (base === '~silent') await page.clock.fastForward(20_000);
     await expectToast(page, says);
     expect((await methods(page, 'Updater')).at(-1)).toBe(last);
     if (says === FAILED) troubles.length = 0;

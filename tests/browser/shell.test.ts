@@ -18,7 +18,7 @@ test('opens in the language of the device and names itself', async ({ browser })
 });
 
 test('opens in Korean where the texts of the language don’t come', async ({ page, troubles }) => {
-  await page.route('**/ja.js', road => road.abort());
+  await page.route('**/ja-*.js', road => road.abort());
   await openApp(page, { state: known({ lang: 'ja' }) });
   await expect(page.locator('#tabbar')).toContainText('운세');
   expect((await stored(page)).lang).toBe('ja');
@@ -27,10 +27,11 @@ test('opens in Korean where the texts of the language don’t come', async ({ pa
 
 test('texts that fail late leave the next screen alone', async ({ page, troubles }) => {
   let fail = () => {};
-  await page.route('**/ko_study.js', road => {
+  await page.route('**/ko_study-*.js', road => {
     fail = () => void road.abort();
   });
-  await openApp(page, { state: known(), route: 'learn' });
+  await openApp(page, { state: known(), route: 'all' });
+  await page.click('#view [href="#learn"]');
   await expect(page.locator('#view .working')).toBeVisible();
   await visit(page, 'more');
   await expect(page.locator('#s-tr')).toBeVisible();
@@ -118,8 +119,12 @@ test('the focus goes along: to a new screen’s title, and to what takes the pla
 });
 
 test('what is told at the start waits for the intro, and leaves the brief’s buttons free', async ({ page }) => {
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(new Date('2026-10-21T09:00+09:00'));
   await openApp(page, { state: known(), welcome: true });
-  await page.locator('#appintro').waitFor({ state: 'detached' });
+  // The points are told after 0.6 s, the intro goes after 3.5 s, and the brief has come 0.8 s later.
+  await page.clock.runFor(4_500);
+  await expect(page.locator('#appintro')).toHaveCount(0);
   await expect(page.locator('.sheet-box')).toBeVisible();
   await expect(page.locator(toast)).toBeVisible();
   await expectToast(page, '사주콩 +10', 'part');

@@ -5,7 +5,7 @@ import { expectAccessible } from './access.ts';
 import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
 
 // Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
-// a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2).
+// a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2). ROUTES=a,b walks only those.
 
 /** They travel with an action and need no handler. */
 const ARGUMENTS = 'theme icon id k v i d y m b c p q to key order prod who gold ok tier say'.split(' ');
@@ -61,7 +61,7 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look } }) });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
-    for (const route of screensOf(routes)) {
+    for (const route of process.env.ROUTES?.split(',') ?? screensOf(routes)) {
       await visit(page, route);
       await expectWhole(page);
       await loadPictures(page);

@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { MENU_ALL, MENU_DEF2, mic } from '../../public/app/home/menu.ts';
+import { coming } from '../../public/app/shell/coming.ts';
+import { setOwners } from '../../public/app/shell/owner.ts';
 import { data } from '../../public/app/shell/state.ts';
 import { CONFIG } from '../../public/config.ts';
 import * as ja from '../../public/lang/ja.ts';
@@ -13,6 +15,7 @@ afterEach(() => {
 });
 
 test('a build without paid screens has three menus less', () => {
+  setOwners([{ routes: { premium: { ...coming, paid: true }, rpt: { ...coming, paid: true } } }]);
   expect(MENU_DEF2().size).toBe(62);
   CONFIG.NO_PAY = true;
   expect(MENU_DEF2().size).toBe(59);

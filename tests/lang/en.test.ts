@@ -8,7 +8,6 @@ import {
   HOME2,
   HOME4,
   HOMELINE,
-  JOURNAL,
   LIFE,
   MONTH,
   NAMES,
@@ -18,6 +17,7 @@ import {
   WIZ,
   YEAR,
 } from '../../public/lang/en.ts';
+import { JOURNAL } from '../../public/lang/en_journal.ts';
 import * as ko from '../../public/lang/ko.ts';
 
 test.each([

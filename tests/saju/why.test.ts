@@ -21,7 +21,7 @@ const facts = (text: string, city?: string) => whyMine(sajuOf(born(text, city)))
 
 // The month of 大雪 began on 7 December 1989 at 12:21, the year's spring on 5 February 1984 at 0:18:44.
 test.each([
-  ['1989-12-03 21:30', [me.place('서울', '21:30', '20:58', -32), me.diff('신해(辛亥)', '경술(庚戌)'), me.jeolFar(3)]],
+  ['1989-12-03 21:30', [me.place('서울', '21:30', '20:57', -32), me.diff('신해(辛亥)', '경술(庚戌)'), me.jeolFar(3)]],
   ['1984-02-05', [me.unknown, me.jeolDay]],
   ['1984-02-06', [me.unknown]],
 ] as const)('a birth in Seoul at %s is explained', (text, expected) => {
@@ -32,7 +32,9 @@ test.each([
   ['1984-02-04 19:11', 'seoul', me.jeolNear(5, 7)],
   ['1984-02-01 04:10', 'seoul', me.jeolFar(3)],
   // The sun is nearly 4 minutes ahead of New York's clock.
-  ['1990-01-10 21:30', 'newyork', me.place('뉴욕', '21:30', '21:34', 4)],
+  ['1990-01-10 21:30', 'newyork', me.place('뉴욕', '21:30', '21:33', 4)],
+  // The sun is 32 minutes and 5 seconds behind Seoul's clock: the rat's hour hasn't begun.
+  ['1989-12-03 23:32', 'seoul', me.place('서울', '23:32', '22:59', -32)],
   // The sun is 18 minutes and 46 seconds ahead of Tokyo's clock.
   ['1990-05-10 18:32', 'tokyo', me.same('을유(乙酉)', 10)],
   // By the sun it was 22:38, so the next day had not begun.

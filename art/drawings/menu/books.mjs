@@ -1,5 +1,5 @@
 // Books, reports and what is studied in them.
-import { line, paint } from '../../kit/palette.mjs';
+import { paint } from '../../kit/palette.mjs';
 import { brush, circle } from '../../kit/path.mjs';
 import { body, dab, dabs, fill, inside, move, solid, stroke } from '../../kit/draw.mjs';
 import { bead, thread } from '../../kit/parts.mjs';

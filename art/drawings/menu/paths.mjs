@@ -1,5 +1,5 @@
 // Ways through life: roads, steps and lines.
-import { line, paint } from '../../kit/palette.mjs';
+import { paint } from '../../kit/palette.mjs';
 import { brush } from '../../kit/path.mjs';
 import { body, dab, dabs, fill, inside, solid, stroke } from '../../kit/draw.mjs';
 import { bead, eye, thread } from '../../kit/parts.mjs';

@@ -10,7 +10,7 @@ import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
 import { part, show } from '../shell/page.ts';
 import { apart } from '../shell/parts.ts';
-import { active, type Person, sajuOf, someone } from '../shell/person.ts';
+import { active, type Period, type Person, sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { saveData } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
@@ -122,7 +122,7 @@ function advice(person: Person, day: Day): Point[] {
     ['⏰', timeT, `${time(name, hours)} · ${timeWhy(L.GOD_KEYWORD[god])}`],
     ['🍀', luckyT, lucky(color, nums[numIdx]!, dir)],
     ['🎯', missionT, missionOf(person).text],
-    ['🌙', careT, L.LUCK[ranked.at(-1)!].caution[1 - fortune.pick]!],
+    ['🌙', careT, L.LUCK[ranked.at(-1)!].caution[fortune.pick]!],
     ['🔮', tmT, tomorrowLine(person, day)],
   ];
 }
@@ -152,7 +152,12 @@ function briefOf(person: Person, inline: boolean): Html {
     }</div>`;
 }
 
-export const briefHtml = (inline = false): Html => briefOf(someone(), inline);
+/** Today's fortune begins with it, for somebody who has entered their own birth. */
+export const briefCard = (person: Person, period: Period): Html | false =>
+  period === 'today' &&
+  !person.example &&
+  !person.guest &&
+  html`<section class="card">${briefOf(person, true)}</section>`;
 
 /** Opens the day's brief; from then on it doesn't open by itself today. */
 export function showBrief(): void {
@@ -160,7 +165,7 @@ export function showBrief(): void {
   if (!person || person.example) return;
   dayLog().brief = 1;
   saveData();
-  openSheet(briefHtml());
+  openSheet(briefOf(person, false));
 }
 
 /** For testers: opens the brief and tells its text, or tells it for somebody with other details. */

@@ -1,12 +1,15 @@
 import { TESTM } from '../shell/build.ts';
 import { buzz } from '../shell/haptics.ts';
-import { screenWhole } from '../shell/opening.ts';
+import './look.css';
+import { covered, uncovered } from '../shell/layers.ts';
 import type { Owner } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
-import { currentRoute } from '../shell/router.ts';
-import { closeSheet, sheetOpen } from '../shell/sheet.ts';
+import { screenSignal, screenWhole } from '../shell/screen.ts';
+import { closeSheet } from '../shell/sheet.ts';
 import { readAloud } from '../shell/speech.ts';
-import { briefText } from './brief.ts';
+import { data } from '../shell/state.ts';
+import { pause } from '../shell/wait.ts';
+import { briefCard, briefText } from './brief.ts';
 import { appIntroEnter, startIntro } from './intro.ts';
 import { homeOnboard } from './onboard.ts';
 import { coachOf, endTour, nextStep } from './tour.ts';
@@ -15,8 +18,10 @@ import { sajuTour } from './tours.ts';
 /** Milliseconds for which a new chart is looked at before it is explained. */
 const FIRST_LOOK = 700;
 
-function firstSajuTour(): void {
-  if (currentRoute() === 'saju' && !coachOf().saju && !sheetOpen()) sajuTour();
+async function firstSajuTour(): Promise<void> {
+  const screen = screenSignal();
+  await uncovered();
+  if ((await pause(FIRST_LOOK, screen)) && !coachOf().saju && !covered()) sajuTour();
 }
 
 /** Today's fortune begins with the brief: whoever comes from there goes on below it. */
@@ -44,13 +49,9 @@ export const brief: Owner = {
     if (TESTM()) Object.assign(globalThis, { __brief: briefText });
   },
   started: startIntro,
-  drawn(route) {
-    if (route === 'home') homeOnboard();
-    if (route === 'saju') setTimeout(firstSajuTour, FIRST_LOOK);
+  drawn: { 60: route => (route === 'home' ? homeOnboard() : route === 'saju' && !coachOf().saju && firstSajuTour()) },
+  testReset() {
+    Object.assign(data, { appIntro: null, coach: null });
   },
-  left() {
-    endTour('left');
-    appIntroEnter();
-  },
-  closeLayer: () => endTour('skipped') || appIntroEnter(),
+  blocks: { fortune: { 30: briefCard } },
 };

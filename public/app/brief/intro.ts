@@ -2,11 +2,13 @@ import { TESTM } from '../shell/build.ts';
 import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
+import { type Layer, openLayer } from '../shell/layers.ts';
 import { applyTheme } from '../shell/looks.ts';
-import { $, addAfter, addToPage, afterFrames, reduceMotion, removeFromPage } from '../shell/page.ts';
+import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
 import { coverCat, hasCover, hideCover, statusBar } from '../shell/phone.ts';
-import { currentRoute } from '../shell/router.ts';
+import { currentRoute, shownRoute } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
+import { after } from '../shell/wait.ts';
 import { introTime } from './times.ts';
 
 declare module '../shell/state.ts' {
@@ -16,18 +18,28 @@ declare module '../shell/state.ts' {
   }
 }
 
+let intro: Layer | undefined;
+
 /** The cat with its crystal ball lies over the first screen for a moment. */
 function appIntroShow(): void {
   const date = iso(today());
   const firstToday = TESTM() || data.appIntro !== date;
-  const layer = addToPage(html`<div id="appintro"><img src="img/intro/velmo.jpg" alt="">
-    <button data-act="appenter">${L.APPINTRO.skip}</button><p>${L.APPINTRO.sub}</p></div>`);
-  if (!reduceMotion()) afterFrames(() => playFilm(layer));
-  handOver(layer);
+  intro = openLayer(
+    html`<div id="appintro" role="dialog" aria-label="${L.APPINTRO.sub}"><img src="img/intro/velmo.jpg" alt="">
+    <button data-act="appenter">${L.APPINTRO.skip}</button><p>${L.APPINTRO.sub}</p></div>`,
+    { front: true, dismiss: hurry },
+  );
+  const { element, signal } = intro;
+  if (!reduceMotion()) afterFrames(() => signal.aborted || playFilm(element));
+  handOver(element);
+  signal.addEventListener('abort', () => {
+    applyTheme();
+    globalThis.Ads?.route(shownRoute());
+  });
   statusBar(true);
   data.appIntro = date;
   saveData();
-  setTimeout(appIntroEnter, introTime(firstToday, hasCover() ? performance.now() : 0));
+  after(introTime(firstToday, hasCover() ? performance.now() : 0), signal, appIntroEnter);
 }
 
 /** The film begins with the picture under it, so the first frames need not wait for its player. */
@@ -49,24 +61,19 @@ function handOver(layer: HTMLElement): void {
   setTimeout(hideCover, 1_500);
 }
 
-/** Leaves the intro, however often it is asked to. False when none covers the page. */
-export function appIntroEnter(): boolean {
-  const layer = $('#appintro:not(.gone)');
-  if (layer && !layer.classList.contains('burst')) {
-    layer.classList.add('burst');
-    setTimeout(fade, reduceMotion() ? 50 : 500, layer);
-  }
-  return !!layer;
+/** Leaves the intro, however often it is asked to. */
+export function appIntroEnter(): void {
+  if (!intro || intro.element.classList.contains('burst')) return;
+  const { element, signal, close } = intro;
+  element.classList.add('burst');
+  after(reduceMotion() ? 50 : 500, signal, () => {
+    element.classList.add('gone');
+    close(750);
+  });
 }
 
-function fade(layer: HTMLElement): void {
-  layer.classList.add('gone');
-  applyTheme();
-  setTimeout(() => {
-    removeFromPage(layer);
-    globalThis.Ads?.route(currentRoute());
-  }, 750);
-}
+/** A second press of the back button doesn't wait for the end of the show. */
+const hurry = (): void => (intro!.element.classList.contains('burst') ? intro!.close() : appIntroEnter());
 
 /** Whoever opens a document or an import wants to read. */
 export function startIntro(): void {

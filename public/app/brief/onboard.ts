@@ -1,29 +1,23 @@
 import { dayLog } from '../habits/xp.ts';
-import { $ } from '../shell/page.ts';
+import { covered } from '../shell/layers.ts';
 import { active } from '../shell/person.ts';
-import { currentRoute } from '../shell/router.ts';
-import { sheetOpen } from '../shell/sheet.ts';
+import { screenSignal } from '../shell/screen.ts';
+import { pause } from '../shell/wait.ts';
 import { showBrief } from './brief.ts';
 import { coachOf } from './tour.ts';
 import { homeTour } from './tours.ts';
 
-const pause = (ms: number): Promise<void> => new Promise(done => setTimeout(done, ms));
-
-const atHome = (): boolean => currentRoute() === 'home';
-/** By the intro, a tour or the sheet. */
-const covered = (): boolean => sheetOpen() || !!$('#appintro, .tour');
-
 /** On arrival at home: its tour once, and the day's brief. Whoever leaves or is busy gets them the next time. */
-async function welcome(): Promise<void> {
-  await pause(1_100);
-  for (let looks = 0; looks < 40 && atHome() && covered(); looks++) await pause(800);
-  if (!atHome() || covered()) return;
+async function welcome(screen: AbortSignal): Promise<void> {
+  await pause(1_100, screen);
+  for (let looks = 0; looks < 40 && !screen.aborted && covered(); looks++) await pause(800, screen);
+  if (screen.aborted || covered()) return;
   if (!coachOf().home) {
     await new Promise<void>(homeTour);
-    scrollTo(0, 0);
-    await pause(400);
+    if (!screen.aborted) scrollTo(0, 0);
+    await pause(400, screen);
   }
-  if (atHome() && !covered() && !dayLog().brief) showBrief();
+  if (!screen.aborted && !covered() && !dayLog().brief) showBrief();
 }
 
 /** A redraw during a welcome doesn't start another. */
@@ -33,7 +27,7 @@ export function homeOnboard(): void {
   const person = active();
   if (welcoming || !person || person.example || person.guest || (coachOf().home && dayLog().brief)) return;
   welcoming = true;
-  welcome().finally(() => {
+  welcome(screenSignal()).finally(() => {
     welcoming = false;
   });
 }

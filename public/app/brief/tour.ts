@@ -1,7 +1,9 @@
 import { clamp } from '../../clamp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
-import { $, addToPage, reduceMotion, removeFromPage, show } from '../shell/page.ts';
+import { type Layer, openLayer } from '../shell/layers.ts';
+import { $, reduceMotion, show } from '../shell/page.ts';
+import { filled, maybe, oneOf } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { record, saveData } from '../shell/state.ts';
 import { stepTime } from './times.ts';
@@ -15,7 +17,7 @@ declare module '../shell/state.ts' {
   }
 }
 
-export const coachOf = record('coach', () => ({}));
+export const coachOf = record('coach', filled({ home: maybe(oneOf([1])), saju: maybe(oneOf([1])) }));
 
 /** Something on the screen and what is said of it. */
 export interface TourStep {
@@ -30,12 +32,9 @@ interface Tour {
   steps: readonly TourStep[];
   /** Index of the step shown. */
   i: number;
-  layer: HTMLDialogElement;
-  onEnd: () => void;
+  layer: Layer;
   quietEnd: boolean;
   timers: ReturnType<typeof setTimeout>[];
-  /** Ends the listeners. */
-  over: AbortController;
 }
 
 let tour: Tour | null = null;
@@ -46,25 +45,31 @@ const targets = ({ els }: TourStep): HTMLElement[] => [...document.querySelector
 export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): void => {}, quietEnd = false): void {
   if (tour) return;
   const there = steps.filter(step => targets(step).length);
-  const layer = addToPage(html`<dialog class="tour" data-act="tournext" aria-labelledby="tour-h" tabindex="-1">
+  const layer = openLayer(
+    html`<dialog class="tour" open data-act="tournext" aria-modal="true" aria-labelledby="tour-h">
     <div class="tour-box"></div>
     <div class="tour-tip"><div aria-live="polite"></div>
       <div class="two"><button class="btn ghost" data-act="tourskip">${L.TOUR.skip}</button><button class="btn" data-act="tournext"></button></div></div>
-    </dialog>`) as HTMLDialogElement;
-  const over = new AbortController();
-  tour = { key, steps: there, i: -1, layer, onEnd, quietEnd, timers: [], over };
+    </dialog>`,
+    { dismiss: () => endTour('skipped') },
+  );
+  const { signal } = layer;
+  const timers: Tour['timers'] = [];
+  tour = { key, steps: there, i: -1, layer, quietEnd, timers };
   document.documentElement.classList.add('touring');
-  layer.showModal();
-  layer.focus();
-  // The browser's own gesture back.
-  layer.addEventListener('cancel', () => endTour('skipped'));
+  signal.addEventListener('abort', () => {
+    tour = null;
+    timers.forEach(clearTimeout);
+    document.documentElement.classList.remove('touring');
+    onEnd();
+  });
   let frame = 0;
   const placeSoon = (): void => {
     cancelAnimationFrame(frame);
     frame = requestAnimationFrame(place);
   };
-  addEventListener('scroll', placeSoon, { capture: true, passive: true, signal: over.signal });
-  addEventListener('resize', placeSoon, { signal: over.signal });
+  addEventListener('scroll', placeSoon, { capture: true, passive: true, signal: signal });
+  addEventListener('resize', placeSoon, { signal: signal });
   nextStep();
 }
 
@@ -83,7 +88,7 @@ export function nextStep(): void {
     $('.tour-tip > div')!,
     html`<i style="animation-duration:${time}ms"></i><h2 id="tour-h">${step.h}</h2><small>${i + 1} / ${steps.length}</small><p>${step.t}</p>`,
   );
-  layer.querySelector('.btn:last-child')!.textContent = i === steps.length - 1 ? L.TOUR.done : L.TOUR.next;
+  layer.element.querySelector('.btn:last-child')!.textContent = i === steps.length - 1 ? L.TOUR.done : L.TOUR.next;
   bringIntoView(step);
   // The second time, a smooth scroll has come to rest.
   timers.push(setTimeout(place, 60), setTimeout(place, 420), setTimeout(nextStep, time));
@@ -143,21 +148,11 @@ function place(): void {
 
 /* --- the end --- */
 
-/** A tour that is left for another screen comes again; one that was skipped counts as seen. */
-export function endTour(how: 'finished' | 'skipped' | 'left'): boolean {
-  if (!tour) return false;
-  const { key, layer, onEnd, quietEnd, timers, over } = tour;
-  tour = null;
-  timers.forEach(clearTimeout);
-  over.abort();
-  // Closing gives the focus back to where it was.
+/** One that was skipped counts as seen; a tour that is left for another screen comes again. */
+export function endTour(how: 'finished' | 'skipped'): void {
+  if (!tour) return;
+  const { key, layer, quietEnd } = tour;
+  coachOf()[key] = 1;
   layer.close();
-  removeFromPage(layer);
-  document.documentElement.classList.remove('touring');
-  if (how !== 'left') {
-    coachOf()[key] = 1;
-    if (saveData() && how === 'finished' && !quietEnd) toast(L.TOUR.end);
-  }
-  onEnd();
-  return true;
+  if (saveData() && how === 'finished' && !quietEnd) toast(L.TOUR.end);
 }

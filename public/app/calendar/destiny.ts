@@ -1,19 +1,20 @@
+import './look.css';
 import { type Category, LEVELS } from '../../fortune.ts';
-import { ring } from '../saju/widgets.ts';
-import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
+import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime, setAlarm, showAlarm } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
-import { around, firstOf, type Html, html, later } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, dayMark, disc, row } from '../shell/parts.ts';
+import { choice, dayMark, disc, row, ticked } from '../shell/parts.ts';
 import { dayOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
+import { weeks } from '../widgets/month.ts';
+import { ring } from '../widgets/ring.ts';
 import { bestDays, careDays, type DestinyDay, destinyDays, ranked } from './days.ts';
-import { weeks } from './grid.ts';
 
 declare module '../shell/state.ts' {
   interface Settings {
@@ -33,12 +34,13 @@ export function vDestiny(): ViewResult {
   return {
     back: 'home',
     title,
-    html: html`<p class="fine">${lead}</p><div class="strip">${around(destCat, 4, cats, catChip)}</div>
+    html: html`<p class="fine">${lead}</p><div class="strip">${cats.map(catChip)}</div>
       <section class="card dest">${weeks(shown[0]!.t.wd, shown.map(cell))}
         <p class="chips">${LEVELS.map(level => html`<em class="lv ${level}">${legend[level]}</em>`)}</p></section>
       <section class="card"><h2>${best} · ${L.CAT_NAMES[destCat]}</h2>
-        ${firstOf(1, bestDays(shown), day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
+        ${bestDays(shown).map(day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
         ${later(carefulRows)}</section>${later(offers)}${disc()}`,
+    drawn: () => showAlarm(dayAlarm()),
   };
 }
 
@@ -74,8 +76,8 @@ export function chooseCat(cat: string): void {
   render();
 }
 
-export function destDaySheet(i: number): void {
-  const { t, score, level, f } = shown[i]!;
+export function destDaySheet(day: string): void {
+  const { t, score, level, f } = shown[Number(day)]!;
   const { title, text } = L.DAY[f.god];
   const lines = destCat !== 'total' && L.LUCK[destCat];
   openSheet(html`<h2>${dayTitle(t)}</h2><p class="fine">${gzBoth(dayOf(t).pillars.day)}</p>
@@ -87,8 +89,10 @@ export function destDaySheet(i: number): void {
 
 /* --- notifications --- */
 
+export const switchDayAlarm = (field: HTMLElement): Promise<void> => setAlarm(dayAlarm(), ticked(field));
+
 /** The best coming days of the category that is chosen now. Today's morning may be over, so they begin tomorrow. */
-export function dayAlarm(): Alarm {
+function dayAlarm(): Alarm {
   const cat = destCat;
   return {
     id: 's-dest',

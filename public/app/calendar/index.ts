@@ -1,13 +1,18 @@
-import { setAlarm, showAlarm } from '../shell/alarms.ts';
+import { L } from '../shell/language.ts';
+import { lazy } from '../shell/lazy.ts';
 import type { Owner } from '../shell/owner.ts';
-import { ticked } from '../shell/parts.ts';
-import { chooseCat, dayAlarm, destDaySheet, vDestiny } from './destiny.ts';
+import { row } from '../shell/parts.ts';
+
+const destiny = lazy(() => import('./destiny.ts'));
 
 export const calendar: Owner = {
-  routes: { destiny: vDestiny },
-  attrs: { dcat: chooseCat, dday: day => destDaySheet(Number(day)) },
-  changes: { 's-dest': field => setAlarm(dayAlarm(), ticked(field)) },
-  drawn: route => {
-    if (route === 'destiny') showAlarm(dayAlarm());
+  routes: { destiny: { ...destiny.route(m => m.vDestiny), tab: 'fortune' } },
+  attrs: { dcat: destiny.tap(m => m.chooseCat), dday: destiny.tap(m => m.destDaySheet) },
+  changes: { 's-dest': destiny.tap(m => m.switchDayAlarm) },
+  blocks: {
+    bell: {
+      40: () =>
+        row({ route: 'destiny', icon: 'spiral_calendar', title: L.HOME3.bell.notify, sub: L.HOME3.bell.notifySub }),
+    },
   },
 };

@@ -8,6 +8,9 @@ import { godName, gzHanja } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { render } from '../shell/router.ts';
+import { screenSignal } from '../shell/screen.ts';
+import { onMinute } from '../shell/wait.ts';
 import { cardFlag, cardsDrawn, type Slot } from './todo.ts';
 import { dayLog, gainXp, XP } from './xp.ts';
 
@@ -36,6 +39,11 @@ export function drawCard(slot: Slot): void {
   if (isOpen(slot) && gainXp(cardFlag(slot), XP.card)) flipNow = slot;
 }
 
+export function turnCard(slot: string): void {
+  drawCard(slot as Slot);
+  render();
+}
+
 export function vCards3(): ViewResult {
   const { title, lead, drawn } = L.CARD3;
   const flip = flipNow;
@@ -46,7 +54,19 @@ export function vCards3(): ViewResult {
     title,
     html: html`<p class="fine">${lead}</p>${slots.map(slot => tile(slot, slot === flip))}
       <p class="fine drawn">${drawn(cardsDrawn())}</p>${disc()}`,
+    drawn: anew => anew && watchClock(),
   };
+}
+
+/** A card opens at its hour, also where the phone has slept through it. */
+function watchClock(): void {
+  const open = (): number => (Object.keys(SLOTS) as Slot[]).filter(isOpen).length;
+  let shown = open();
+  onMinute(screenSignal(), () => {
+    if (shown === open()) return;
+    shown = open();
+    render();
+  });
 }
 
 function tile(slot: Slot, flip: boolean): Html {

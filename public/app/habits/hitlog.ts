@@ -16,7 +16,7 @@ export function vHits(): ViewResult {
     back: 'home',
     title: pageT,
     html: html`<p class="lead">${picture('menu/hit_badge.png', 64)}${lead}</p>
-      ${stats.n ? html`${figures(stats)}${lastDays()}` : html`<p class="card">${none}</p>`}
+      ${stats.n ? figures(stats) : html`<p class="card">${none}</p>`}${lastDays()}
       <p class="fine">${note}</p>${disc()}`,
   };
 }

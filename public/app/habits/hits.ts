@@ -4,8 +4,9 @@ import { type Html, html } from '../shell/html.ts';
 import { ic, picture } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { active, dayOf, fortuneOf, type Person } from '../shell/person.ts';
+import { fields, number, oneOf, or, such, tableOf } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
-import { data, record, saveData } from '../shell/state.ts';
+import { commit, data, record } from '../shell/state.ts';
 import { gainXp, XP } from './xp.ts';
 
 /** Whether a day's fortune came true: 2 yes, 1 half, 0 no. */
@@ -29,7 +30,12 @@ declare module '../shell/state.ts' {
 
 const KEPT = 400;
 
-export const hitsOf = record('hits', () => ({}));
+export const hitsOf = record(
+  'hits',
+  tableOf(
+    fields({ v: oneOf([0, 1, 2]), s: or(number, 0), g: such<God>(god => typeof god === 'string'), at: or(number, 0) }),
+  ),
+);
 
 /** How yesterday went for a person, and its date. */
 export function yFortune(person: Person): { date: string; fortune: PeriodFortune } {
@@ -94,10 +100,10 @@ export function hitSave(answer: Answer, date: string): void {
   if (!person) return;
   const { date: yesterday, fortune } = yFortune(person);
   if (date !== yesterday) return;
-  const before = hitsOf();
-  const all = { ...before, [date]: { v: answer, s: fortune.score, g: fortune.god, at: Date.now() } };
+  const all = { ...hitsOf(), [date]: { v: answer, s: fortune.score, g: fortune.god, at: Date.now() } };
   const kept = Object.keys(all).sort().slice(-KEPT);
-  data.hits = Object.fromEntries(kept.map(day => [day, all[day]!]));
-  if (!saveData()) data.hits = before;
-  else if (!gainXp('check', XP.check)) toast(L.HOME4.doneT);
+  const saved = commit(() => {
+    data.hits = Object.fromEntries(kept.map(day => [day, all[day]!]));
+  });
+  if (saved && !gainXp('check', XP.check)) toast(L.HOME4.doneT);
 }

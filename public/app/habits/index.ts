@@ -1,17 +1,18 @@
 import { iso, today } from '../shell/date.ts';
 import type { Owner } from '../shell/owner.ts';
 import { active } from '../shell/person.ts';
-import { currentRoute, render } from '../shell/router.ts';
+import { render, shownRoute } from '../shell/router.ts';
 import { saveData } from '../shell/state.ts';
-import { vKong } from './beans.ts';
-import { drawCard, vCards3 } from './cards.ts';
-import { vHits } from './hitlog.ts';
-import { type Answer, hitSave } from './hits.ts';
+import './blocks.css';
+import { L } from '../shell/language.ts';
+import { lazy } from '../shell/lazy.ts';
+import { row } from '../shell/parts.ts';
+import { type Answer, hitCard, hitSave } from './hits.ts';
 import { ATTENDANCE, kongAdd, kongOf, kongPill, pill } from './kong.ts';
-import { vLevel } from './level.ts';
-import { missionDone } from './mission.ts';
-import type { Slot } from './todo.ts';
-import { dayLog, gainXp, XP } from './xp.ts';
+import { missionCard, missionDone, missionOf } from './mission.ts';
+import { dayLog, gainXp, gameOf, levelOf, lvName, XP } from './xp.ts';
+
+const screens = lazy(() => import('./screens.ts'));
 
 /** The points follow the screen, so that both are seen. */
 const AFTER_START = 600;
@@ -22,7 +23,7 @@ const TODAYS = /^fortune(-(?!(tomorrow|month|year)$)|$)/;
 
 function rewardVisit(): void {
   if (!active()) return;
-  setTimeout(() => gainXp('visit', XP.visit) && currentRoute() === 'home' && render(), AFTER_START);
+  setTimeout(() => gainXp('visit', XP.visit) && shownRoute() === 'home' && render(), AFTER_START);
 }
 
 /** States from before there were beans have today's visit without them. */
@@ -33,17 +34,24 @@ function addMissedBeans(): void {
   if (saveData()) kongPill();
 }
 
+function levelRow() {
+  const { lv } = levelOf(gameOf().xp);
+  return row({ route: 'level', icon: 'chart_increasing', title: L.LEVEL.title, sub: L.LEVEL.lv(lv, lvName(lv)) });
+}
+
 export const habits: Owner = {
-  routes: { level: vLevel, kong: vKong, hits: vHits, cards3: vCards3 },
+  routes: {
+    level: screens.route(m => m.vLevel),
+    kong: screens.route(m => m.vKong),
+    hits: screens.route(m => m.vHits),
+    cards3: { ...screens.route(m => m.vCards3), tab: 'fortune' },
+  },
   attrs: {
     hit: (answer, button) => {
       hitSave(Number(answer) as Answer, button.dataset.d!);
       render();
     },
-    card3: slot => {
-      drawCard(slot as Slot);
-      render();
-    },
+    card3: screens.tap(m => m.turnCard),
   },
   acts: {
     mission: (_, button) => {
@@ -56,8 +64,19 @@ export const habits: Owner = {
     rewardVisit();
   },
   newDay: rewardVisit,
-  drawn: route => {
-    if (TODAYS.test(route) && active()) setTimeout(gainXp, AFTER_FORTUNE, 'fortune', XP.fortune);
+  drawn: { 20: route => TODAYS.test(route) && setTimeout(gainXp, AFTER_FORTUNE, 'fortune', XP.fortune) },
+  testReset() {
+    const { days } = gameOf();
+    const date = iso(today());
+    if (days[date]) days[date] = { visit: 1 };
   },
-  bar: pill,
+  blocks: {
+    home: { 60: hitCard, 120: missionCard },
+    more: { 60: levelRow },
+    bell: {
+      30: person =>
+        row({ route: 'level', icon: 'glowing_star', title: L.HOME3.bell.mission, sub: missionOf(person).text }),
+    },
+    bar: { 20: person => !!person && pill() },
+  },
 };

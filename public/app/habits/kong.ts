@@ -3,6 +3,7 @@ import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { $, show } from '../shell/page.ts';
+import { fields, filled, isoDate, listOf, or, such, whole } from '../shell/shape.ts';
 import { record } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 
@@ -44,7 +45,13 @@ const KONG_EARN: Record<string, [BeanKind, number]> = {
   fairychk: ['fairychk', 5],
 };
 
-export const kongOf = record('kong', () => ({ n: 0, log: [] }));
+export const kongOf = record(
+  'kong',
+  filled({
+    n: or(whole(), 0),
+    log: listOf(fields({ d: isoDate, k: such<BeanKind>(kind => typeof kind === 'string'), n: whole() })),
+  }),
+);
 
 /** Credits beans; the caller saves. */
 export function kongAdd(kind: BeanKind, beans: number): number {

@@ -1,4 +1,4 @@
-import { firstOf, type Html, html, later } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -16,7 +16,7 @@ export function vLevel(): ViewResult {
     title,
     html: html`<section class="card mylevel">${ic('glowing_star', 'm')}<p class="fine">${L.LEVEL.streak(streak())}</p>
       <h2>${lv(level, lvName(level))}</h2><div class="grow">${levelBar()}</div><p>${lead}</p></section>
-      <section class="card list"><h2>${todo} · ${tasks.filter(({ done }) => done).length}/${tasks.length}</h2>${firstOf(5, tasks, taskRow)}</section>
+      <section class="card list"><h2>${todo} · ${tasks.filter(({ done }) => done).length}/${tasks.length}</h2>${tasks.map(taskRow)}</section>
       ${later(badgesCard)}<p class="fine">${note}</p>${disc()}`,
   };
 }

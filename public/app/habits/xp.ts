@@ -1,5 +1,6 @@
 import { iso, today } from '../shell/date.ts';
 import { L } from '../shell/language.ts';
+import { filled, listOf, oneOf, or, such, tableOf, text, whole } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, record, saveData } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
@@ -43,13 +44,18 @@ export const XP = {
 
 const DAYS_KEPT = 60;
 
-export const gameOf = record('game', () => ({
-  xp: 0,
-  days: {},
-  cnt: { mission: 0, cards: 0 },
-  badges: [],
-  once: [],
-}));
+const count = or(whole(), 0);
+
+export const gameOf: () => Game = record(
+  'game',
+  filled({
+    xp: count,
+    days: tableOf(tableOf(oneOf([1]))),
+    cnt: filled({ mission: count, cards: count }),
+    badges: listOf(such<BadgeKey>(key => Object.hasOwn(BADGES, key as string))),
+    once: listOf(text),
+  }),
+);
 
 export function dayLog(date = iso(today())): DayLog {
   const { days } = gameOf();
@@ -87,7 +93,7 @@ const BADGES: Record<BadgeKey, (game: Game) => boolean> = {
   mission10: ({ cnt }) => cnt.mission >= 10,
   cards30: ({ cnt }) => cnt.cards >= 30,
   journal10: () => (data.journal?.length ?? 0) >= 10,
-  learnAll: () => (data.study?.done.length ?? 0) >= L.COURSE.count,
+  learnAll: () => (data.study?.done?.length ?? 0) >= L.COURSE.count,
   level5: ({ xp }) => levelOf(xp).lv >= 5,
 };
 

@@ -1,4 +1,4 @@
-import { firstOf, type Html, html } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
@@ -26,7 +26,7 @@ export function vAll(): ViewResult {
       html`<section class="card"><h2>${name}</h2><nav class="tiles" aria-label="${name}">${there.map(tile)}</nav></section>`
     );
   };
-  return { back: 'home', title, html: html`<p class="when">${lead}</p>${firstOf(4, L.ALL_GROUPS, group)}${disc()}` };
+  return { back: 'home', title, html: html`<p class="when">${lead}</p>${L.ALL_GROUPS.map(group)}${disc()}` };
 }
 
 /** What an announced reading will do, and how far its making has come. */

@@ -1,11 +1,13 @@
+import './look.css';
 import type { Owner } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
 import { active } from '../shell/person.ts';
-import { currentRoute } from '../shell/router.ts';
+import { shownRoute } from '../shell/router.ts';
+import { data } from '../shell/state.ts';
 import { vAll, vSoon } from './all.ts';
 import { bell, bellSheet } from './bell.ts';
 import { bigOrderSheet, moveBig, resetBig } from './bigmenu.ts';
-import { scoreCount, vHome } from './home.ts';
+import { vHome } from './home.ts';
 import { hlBump, homeLine } from './line.ts';
 
 /** Whoever comes back after this time, in ms, gets a new line. */
@@ -22,13 +24,17 @@ function watchAbsence(): void {
 function nextLine(): void {
   const line = $('.hline');
   const person = active();
-  if (currentRoute() !== 'home' || !line || !person) return;
+  if (shownRoute() !== 'home' || !line || !person) return;
   hlBump();
   show(line, homeLine(person));
 }
 
 export const home: Owner = {
-  routes: { home: vHome, all: vAll, soon: vSoon },
+  routes: {
+    home: { view: vHome, night: () => data.settings.theme !== 'light' },
+    all: { view: vAll, tab: 'fortune' },
+    soon: { view: vSoon, tab: 'fortune' },
+  },
   acts: {
     bell: bellSheet,
     bigorder: bigOrderSheet,
@@ -39,8 +45,6 @@ export const home: Owner = {
   before(route, last) {
     if (route === 'home' && last !== 'home' && active()) hlBump();
   },
-  drawn(route, last) {
-    if (route === 'home') scoreCount(last !== 'home');
-  },
-  bar: bell,
+  drawn: { 10: route => document.documentElement.classList.toggle('homepg', route === 'home') },
+  blocks: { bar: { 30: person => !!person && bell() } },
 };

@@ -1,6 +1,7 @@
 import { seedOf } from '../../features.ts';
 import { type Html, html } from '../shell/html.ts';
 import { FMT, L } from '../shell/language.ts';
+import { filled, or, whole } from '../shell/shape.ts';
 import { type PersonRecord, record, saveData } from '../shell/state.ts';
 
 declare module '../shell/state.ts' {
@@ -10,7 +11,7 @@ declare module '../shell/state.ts' {
   }
 }
 
-const hlOf = record('hl', () => ({ c: -1 }));
+const hlOf = record('hl', filled({ c: or(whole(-1), -1) }));
 
 /** Eight lines make a row; the number is a line's place among those of its kind. */
 const ROW = [

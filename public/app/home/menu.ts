@@ -1,11 +1,10 @@
 import type { MenuKey } from '../../lang/ko_menu.ts';
-import { paidOff } from '../shell/build.ts';
-import { pad } from '../shell/date.ts';
 import type { Html } from '../shell/html.ts';
-import { ANIMAL_ICON, art } from '../shell/icons.ts';
+import { ANIMAL_ICON, art, ttiArt } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { rdOn } from '../shell/offers.ts';
 import { active, periodPillar, sajuOf } from '../shell/person.ts';
+import { paidOff } from '../shell/routes.ts';
 
 export type { MenuKey };
 
@@ -106,8 +105,6 @@ export const MENU_ALL = (): Partial<Record<MenuKey, string>> => ({
 
 /** The quick menu of the home screen has pictures of its own, which stand for its readings everywhere. */
 const QUICK_ART = ['today', 'saju', 'money', 'love', 'career', 'match', 'tti'];
-
-export const ttiArt = (animal: number): string => `tti/a${pad(animal)}.jpg`;
 
 /** The picture of a menu. The animal signs show the person's own. */
 export function mic(key: string, icon: string): Html {

@@ -1,7 +1,8 @@
-import type { Category, God, Level } from '../../fortune.ts';
+import { CATS, type Category, GODS, type God, LEVELS, type Level } from '../../fortune.ts';
 import { type DeviceDate, fromIso, iso } from '../shell/date.ts';
 import { dayOf, fortuneOf, type Person } from '../shell/person.ts';
-import { data, record, saveData } from '../shell/state.ts';
+import { fields, isoDate, listOf, number, oneOf, or, text } from '../shell/shape.ts';
+import { commit, data, record } from '../shell/state.ts';
 
 export type Kind = 'event' | 'goal' | 'wish';
 export type Mood = 'good' | 'soso' | 'hard';
@@ -36,7 +37,19 @@ declare module '../shell/state.ts' {
   }
 }
 
-const journal = record('journal', () => []);
+const ENTRY = fields({
+  id: text,
+  pid: text,
+  date: isoDate,
+  kind: oneOf(['event', 'goal', 'wish']),
+  cat: oneOf(CATS),
+  mood: or(oneOf(['good', 'soso', 'hard']), null),
+  text,
+  snap: fields({ score: number, level: oneOf(LEVELS), god: oneOf(GODS) }),
+  at: or(number, 0),
+});
+
+const journal: () => JournalEntry[] = record('journal', listOf(ENTRY));
 
 export const entriesOf = ({ id }: Person): JournalEntry[] => journal().filter(({ pid }) => pid === id);
 
@@ -47,13 +60,10 @@ export function snapOf(person: Person, date: string, cat: Category): FortuneSnap
 
 /* --- writing and deleting; both say whether it was stored, else all stays as it was --- */
 
-function store(entries: JournalEntry[]): boolean {
-  const before = journal();
-  data.journal = entries;
-  const stored = saveData();
-  if (!stored) data.journal = before;
-  return stored;
-}
+const store = (entries: JournalEntry[]): boolean =>
+  commit(() => {
+    data.journal = entries;
+  });
 
 type Written = Pick<JournalEntry, 'date' | 'kind' | 'cat' | 'mood' | 'text'>;
 

@@ -1,5 +1,5 @@
+import type { Category } from '../../fortune.ts';
 import { gainXp, XP } from '../habits/xp.ts';
-import { errorLine, showError } from '../people/fields.ts';
 import { fromIso, iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
@@ -9,7 +9,9 @@ import { someone } from '../shell/person.ts';
 import { reshow } from '../shell/redraw.ts';
 import { render } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
-import { addEntry, jDraft, type Mood } from './entries.ts';
+import { errorLine, showError } from '../widgets/fields.ts';
+import { addEntry, jDraft, type Kind, type Mood } from './entries.ts';
+import { journalTexts } from './texts.ts';
 
 /** The day that the entry will be about. A text begun before midnight stays with its day. */
 export function jDate(): string {
@@ -19,7 +21,7 @@ export function jDate(): string {
 
 function jDateLabel(date: string): string {
   const { y, m, d, wd } = fromIso(date);
-  return L.JOURNAL.day(y, m, d, UI.weekdays[wd]!);
+  return journalTexts().JOURNAL.day(y, m, d, UI.weekdays[wd]!);
 }
 
 export const jForm = (): Html => html`<form class="card jform" id="jform" novalidate>${fields()}</form>`;
@@ -28,7 +30,7 @@ export const choices = (attr: string, labels: Record<string, string>, chosen: st
   Object.entries(labels).map(([value, label]) => choice(html`data-${attr}="${value}"`, label, value === chosen, look));
 
 function fields(): Html {
-  const { write, kinds, date, cat, mood, moods, text, ph, save, privacy } = L.JOURNAL;
+  const { write, kinds, date, cat, mood, moods, text, ph, save, privacy } = journalTexts().JOURNAL;
   return html`<h2>${write}</h2>
     <div class="seg">${choices('jkind', kinds, jDraft.kind)}</div>
     <p class="label">${date}</p><input type="hidden" name="date" value="${jDate()}">
@@ -50,8 +52,10 @@ export function jPick(choice: Partial<typeof jDraft>): void {
   reshow($('#jform')!, fields());
 }
 
+export const pickKind = (kind: string): void => jPick({ kind: kind as Kind });
+export const pickCat = (cat: string): void => jPick({ cat: cat as Category });
 /** A second tap takes a mood back. */
-export const pickMood = (mood: Mood): void => jPick({ mood: mood === jDraft.mood ? null : mood });
+export const pickMood = (mood: string): void => jPick({ mood: mood === jDraft.mood ? null : (mood as Mood) });
 
 /** Files the entry under the date that the form shows, though midnight may have passed since. */
 export function saveJournal(form: HTMLFormElement): void {
@@ -59,12 +63,12 @@ export function saveJournal(form: HTMLFormElement): void {
   const text = typed.text.trim();
   const { kind, cat, mood } = jDraft;
   const written = { date: typed.date, kind, cat, mood: kind === 'event' ? mood : null, text };
-  if (!text) showError(form, L.JOURNAL.needText);
+  if (!text) showError(form, journalTexts().JOURNAL.needText);
   else if (!addEntry(someone(), written)) showError(form, UI.saveFail);
   else {
     Object.assign(jDraft, { mood: null, date: '' });
     form.reset();
-    if (!gainXp('journal', XP.journal)) toast(L.JOURNAL.saved);
+    if (!gainXp('journal', XP.journal)) toast(journalTexts().JOURNAL.saved);
     render();
   }
 }

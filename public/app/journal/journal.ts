@@ -1,7 +1,6 @@
 import { today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
@@ -9,11 +8,12 @@ import { render } from '../shell/router.ts';
 import { entriesOf, type JournalEntry, type Kind, memoryDates, moodStat, newestFirst } from './entries.ts';
 import { jEntry } from './entry.ts';
 import { choices, jForm } from './form.ts';
+import { journalTexts } from './texts.ts';
 
 let jFilter: Kind | 'all' = 'all';
 
 export function vJournal(): ViewResult {
-  const { title, lead } = L.JOURNAL;
+  const { title, lead } = journalTexts().JOURNAL;
   const entries = entriesOf(someone());
   return {
     back: 'home',
@@ -27,19 +27,19 @@ function memories(entries: readonly JournalEntry[]): Html[] {
   return dates.flatMap(([ago, date]) => {
     const then = entries.filter(entry => entry.date === date);
     return then.length
-      ? html`<section class="card"><h2>${ic('spiral_calendar', 'xs2')}${L.JOURNAL.memory[ago]}</h2>${then.map(jEntry)}</section>`
+      ? html`<section class="card"><h2>${ic('spiral_calendar', 'xs2')}${journalTexts().JOURNAL.memory[ago]}</h2>${then.map(jEntry)}</section>`
       : [];
   });
 }
 
 function statistic(entries: readonly JournalEntry[]): Html | false {
   const { n, same } = moodStat(entries);
-  const { stat, statNote } = L.JOURNAL;
+  const { stat, statNote } = journalTexts().JOURNAL;
   return n > 0 && html`<section class="card"><h2>${stat(n, same)}</h2><p class="fine">${statNote}</p></section>`;
 }
 
 function museum(entries: readonly JournalEntry[]): Html {
-  const { museum, all, kinds, empty } = L.JOURNAL;
+  const { museum, all, kinds, empty } = journalTexts().JOURNAL;
   const kept = entries.filter(({ kind }) => jFilter === 'all' || kind === jFilter);
   return html`<section class="card museum"><h2>${museum} · ${entries.length}</h2>
     <div class="chips">${choices('jfilter', { all, ...kinds }, jFilter, 'chip')}</div>
@@ -51,7 +51,7 @@ const byMonth = (entries: readonly JournalEntry[]): Html[] =>
   entries.map((entry, i) => {
     const month = entry.date.slice(0, 7);
     const [y, m] = month.split('-').map(Number);
-    return html`${!entries[i - 1]?.date.startsWith(month) && html`<h3>${L.JOURNAL.month(y!, m!)}</h3>`}${jEntry(entry)}`;
+    return html`${!entries[i - 1]?.date.startsWith(month) && html`<h3>${journalTexts().JOURNAL.month(y!, m!)}</h3>`}${jEntry(entry)}`;
   });
 
 export function filterMuseum(filter: string): void {

@@ -90,7 +90,7 @@ export const ageMarks = ({ by, sm }: LifeFlow, age: number): Html =>
   html`<b>${L.LIFE.age(age, by + age)}</b>${marks(scoresOf(series => sm[series][age]!))}`;
 
 /** Reads the age under the finger. */
-export function lifePoint({ target, clientX }: PointerEvent): void {
+function lifePoint({ target, clientX }: PointerEvent): void {
   const chart = target instanceof Element && target.closest('.life');
   if (!chart || !lifeCur) return;
   const { flow, yOf } = lifeCur;
@@ -107,4 +107,14 @@ export function lifePoint({ target, clientX }: PointerEvent): void {
   for (const [i, dot] of cross.querySelectorAll('circle').entries())
     dot.setAttribute('cy', round(yOf(flow.sm[LIFE_SERIES[i]!][age]!)));
   show($('.lifeage')!, ageMarks(flow, age));
+}
+
+/** A mouse reads by hovering, a finger while it is down. */
+export function followPointer(signal: AbortSignal): void {
+  document.addEventListener('pointerdown', lifePoint, { signal });
+  document.addEventListener(
+    'pointermove',
+    event => (event.buttons || event.pointerType === 'mouse') && lifePoint(event),
+    { signal },
+  );
 }

@@ -3,7 +3,7 @@ import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, sentences, UI } from '../shell/language.ts';
 import { row } from '../shell/parts.ts';
-import { type Person, type PersonChart, sajuOf } from '../shell/person.ts';
+import { type Person, sajuOf } from '../shell/person.ts';
 import { turnings } from './turnings.ts';
 
 // The ways from one life-flow screen to the next, and from the chart to all of them.
@@ -32,8 +32,8 @@ export const decadesRow = (sub: string) =>
 const MENU_GROUP_LIFE = (): string => L.ALL_GROUPS.find(({ keys }) => keys.includes('lifegraph'))?.title ?? '';
 
 /** The way from the chart to what becomes of it. */
-export function lifeCard(person: Person, chart: PersonChart): Html {
-  const start = daeunStart(chart, person.gender);
+export function lifeCard(person: Person): Html {
+  const start = daeunStart(sajuOf(person), person.gender);
   const decades = start ? UI.daeunLine(start.age, start.fwd) : UI.daeunNoGender;
   return html`<section class="card list"><h2>${MENU_GROUP_LIFE()}</h2>
     ${graphRow(L.LIFE.lead.split(',', 1)[0])}${timeRow()}${turningRow(person, L.TURN.title)}

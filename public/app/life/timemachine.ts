@@ -2,15 +2,15 @@ import { yearPillarOf } from '../../engine/manse.ts';
 import { daeunStart, type PeriodFortune } from '../../fortune.ts';
 import { entriesOf, jDraft, type Kind, newestFirst } from '../journal/entries.ts';
 import { jEntry } from '../journal/entry.ts';
-import { ring } from '../saju/widgets.ts';
 import { iso, today } from '../shell/date.ts';
-import { around, type Html, html, later } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { FMT, L, NAMES, UI } from '../shell/language.ts';
 import { godBoth, gzBoth, gzHanja, gzRead } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { choice, disc } from '../shell/parts.ts';
 import { dayOf, fortuneOf, type Person, sajuOf, someone } from '../shell/person.ts';
 import { go, render } from '../shell/router.ts';
+import { ring } from '../widgets/ring.ts';
 import { LIFE_SERIES } from './flow.ts';
 import { daeunAt } from './pillars.ts';
 
@@ -40,7 +40,7 @@ export function vTimemachine(): ViewResult {
     back: 'saju',
     title,
     html: html`<p class="fine">${lead}</p>
-      <div class="strip years">${around(tmYear, 2, years, year => yearButton(person, year, thisYear))}</div>
+      <div class="strip years">${years.map(year => yearButton(person, year, thisYear))}</div>
       ${yearCard(person, fortune, Math.sign(tmYear - thisYear))}${seriesCard(fortune)}
       ${later(() => entriesCard(person, tmYear > thisYear))}${disc()}`,
   };

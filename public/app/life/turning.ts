@@ -1,11 +1,11 @@
 import { tenGodOfBranch } from '../../fortune.ts';
-import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime } from '../shell/alarms.ts';
-import { firstOf, type Html, html, later } from '../shell/html.ts';
+import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime, setAlarm, showAlarm } from '../shell/alarms.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { disc, ticked } from '../shell/parts.ts';
 import { type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import type { NotificationRecord } from '../shell/phone.ts';
 import { data } from '../shell/state.ts';
@@ -34,10 +34,11 @@ export function vTurning(): ViewResult {
     back: 'saju',
     title,
     html: html`<p class="fine">${lead}</p>
-      <ul class="card list">${firstOf(4, turnings(person, chart), point => pointRow(chart, point))}${
+      <ul class="card list">${turnings(person, chart).map(point => pointRow(chart, point))}${
         !person.gender && html`<li class="fine">${noGender}</li>`
       }</ul>
       <section class="card list">${later(() => [alarmSwitch(turnAlarm, notify), graphRow(), timeRow()])}</section>${disc()}`,
+    drawn: () => showAlarm(turnAlarm),
   };
 }
 
@@ -72,7 +73,9 @@ function alerts(): NotificationRecord[] {
   });
 }
 
-export const turnAlarm: Alarm = {
+export const switchTurnAlarm = (field: HTMLElement): Promise<void> => setAlarm(turnAlarm, ticked(field));
+
+const turnAlarm: Alarm = {
   id: 's-turn',
   ids: ALARM_IDS.turnings,
   hint: () => L.TURN.notifySub,

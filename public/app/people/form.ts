@@ -2,15 +2,15 @@ import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { sjMid } from '../shell/names.ts';
-import type { ViewResult } from '../shell/owner.ts';
+import { tell, type ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { clearCharts } from '../shell/person.ts';
 import { placeOf } from '../shell/places.ts';
 import { go } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, type PersonRecord, saveData } from '../shell/state.ts';
+import { dateLists, errorLine, listIn, picked, showError, tick, timeLists } from '../widgets/fields.ts';
 import { validate } from './check.ts';
-import { dateLists, errorLine, listIn, picked, showError, tick, timeLists } from './fields.ts';
 import { vPeople } from './list.ts';
 import { endWiz } from './wizard.ts';
 
@@ -146,6 +146,7 @@ export function savePerson(form: HTMLFormElement): void {
 }
 
 export function deletePerson(id: string): void {
+  tell('deleting', id);
   data.people = data.people.filter(person => person.id !== id);
   if (data.active === id) data.active = data.people[0]?.id ?? null;
   saveData();

@@ -1,7 +1,6 @@
 import { TESTM } from '../shell/build.ts';
-import { screenWhole } from '../shell/opening.ts';
-import type { Owner } from '../shell/owner.ts';
-import { $ } from '../shell/page.ts';
+import './look.css';
+import type { Owner, View } from '../shell/owner.ts';
 import { deletePerson, formChanged, savePerson, settleForm, vPerson } from './form.ts';
 import { pickPerson, vPeople } from './list.ts';
 import { pickDate, pickTime, pickUnknownTime, sjPick, switchCalendar, wizPick } from './pick.ts';
@@ -22,15 +21,18 @@ import {
 
 const openPlaces = () => regionSheet(curCity());
 
+/** Without an id, the questions about somebody new. */
+const vAnyPerson: View = id => {
+  if (id && id !== 'new') return vPerson(id);
+  startNext();
+  return vWiz();
+};
+
 export const people: Owner = {
   routes: {
-    wiz: vWiz,
-    people: vPeople,
-    person(id) {
-      if (id && id !== 'new') return vPerson(id);
-      startNext();
-      return vWiz();
-    },
+    wiz: { view: vWiz, open: true },
+    people: { view: vPeople, tab: 'more' },
+    person: { view: vAnyPerson, tab: 'more', open: true },
   },
   attrs: {
     wz: wizChoose,
@@ -57,11 +59,8 @@ export const people: Owner = {
   },
   forms: { wzform: wizNext, pf: savePerson },
   changes: { pf: formChanged, wzcal: ({ value }) => switchCalendar(value) },
-  drawn(route, last) {
-    screenWhole().then(settleForm);
-    // Where there is only a name to type, one can begin at once.
-    if (route !== last) $('#wzname')?.focus({ preventScroll: true });
-  },
+  whole: { 10: settleForm },
+  wiped: endWiz,
   back: wizBack,
   start() {
     if (TESTM()) Object.assign(globalThis, { __wizDone: showDone });

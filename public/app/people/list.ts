@@ -1,5 +1,5 @@
 import { clock } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, verbatim } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -19,7 +19,7 @@ function personRow(person: PersonRecord, here: boolean): Html {
   const icon = chart ? ANIMAL_ICON[chart.pillars.year.branch]! : 'busts_in_silhouette';
   const rel = UI.form.rels[person.rel];
   return html`<div class="who ${here && 'on'}"><button class="row" data-pick="${person.id}">${ic(icon, 'q')}
-    <span><b>${person.name} ${rel && html`<em class="tag">${rel}</em>`}${here && html` <em class="tag new">${UI.current}</em>`}</b>
+    <span><b>${verbatim(person.name)} ${rel && html`<em class="tag">${rel}</em>`}${here && html` <em class="tag new">${UI.current}</em>`}</b>
     <small>${birthLine(person)}</small></span></button>
     <a class="edit" href="#person-${person.id}" aria-label="${person.name} · ${UI.form.titleEdit}">${ic('pencil')}</a></div>`;
 }

@@ -1,12 +1,12 @@
-import { sjGrid } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import { sjMid } from '../shell/names.ts';
 import { $, part } from '../shell/page.ts';
 import { render } from '../shell/router.ts';
 import { closeSheet, openSheet } from '../shell/sheet.ts';
+import { dateLists, errorLine, picked, showError, tick, timeLists } from '../widgets/fields.ts';
+import { sjGrid } from './blocks.ts';
 import { validate } from './check.ts';
-import { dateLists, errorLine, picked, showError, tick, timeLists } from './fields.ts';
 import { type Wizard, type WizardDraft, wiz } from './wizard.ts';
 
 // The wizard's sheets for date and time.

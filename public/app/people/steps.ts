@@ -1,14 +1,15 @@
-import { trustLine } from '../saju/trust.ts';
-import { pillarsCard } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic, picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { timeLabel } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
+import { $ } from '../shell/page.ts';
 import { choice } from '../shell/parts.ts';
 import { sajuOf, someone } from '../shell/person.ts';
 import { placeOf } from '../shell/places.ts';
 import { data } from '../shell/state.ts';
+import { pillarsCard } from '../widgets/chart.ts';
+import { trustLine } from '../widgets/trust.ts';
 import { STEPS, type Step, stepOf, type Wizard, wizard } from './wizard.ts';
 
 /* --- pieces of a step --- */
@@ -127,5 +128,7 @@ export function vWiz(): ViewResult {
     noTabs: true,
     html: html`<section class="wz">${counted && top(now)}${STEP[step](now)}
       <p class="wz-lock">${ic('locked', 'xs')}${L.WIZ.privacy}</p>${counted && foot()}</section>`,
+    // Where there is only a name to type, one can begin at once.
+    drawn: anew => anew && $('#wzname')?.focus({ preventScroll: true }),
   };
 }

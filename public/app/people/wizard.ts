@@ -1,11 +1,11 @@
 import { leaveApp } from '../shell/back.ts';
 import { L, UI } from '../shell/language.ts';
 import { $ } from '../shell/page.ts';
-import { active, clearCharts } from '../shell/person.ts';
+import { active } from '../shell/person.ts';
 import { defaultPlace } from '../shell/places.ts';
 import { currentRoute, go, render, replaceRoute } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
-import { data, type PersonRecord, saveData } from '../shell/state.ts';
+import { commit, data, type PersonRecord, saveData } from '../shell/state.ts';
 
 // The first questions: one to a screen, for the user ("me") and for everybody who is added later ("other").
 
@@ -91,8 +91,7 @@ export function wizNext(): void {
     $('#wzname')?.focus();
     return;
   }
-  if (stepOf(wiz) === 'place') save(wiz);
-  turn(wiz, 1);
+  if (stepOf(wiz) !== 'place' || save(wiz)) turn(wiz, 1);
 }
 
 /** A tapped card answers its question and moves on. */
@@ -111,15 +110,15 @@ function turn(wizard: Wizard, by: number): void {
   ($('#wzname') ?? $('.wz h1'))?.focus({ preventScroll: true });
 }
 
-function save(wizard: Wizard): void {
+function save(wizard: Wizard): boolean {
   const { draft, kind } = wizard;
   const id = `p${Date.now().toString(36)}`;
-  data.people.push({ id, ...draft, y: draft.y! });
-  if (!data.active || data.demo || kind === 'me') data.active = id;
-  data.demo = false;
-  saveData();
-  clearCharts();
   wizard.savedId = id;
+  return commit(() => {
+    data.people.push({ id, ...draft, y: draft.y! });
+    if (!data.active || data.demo || kind === 'me') data.active = id;
+    data.demo = false;
+  });
 }
 
 /** Shows the last step for whoever is active, so that a test tool needn't answer the questions. */

@@ -1,24 +1,29 @@
 import { yearPillarOf } from '../../engine/manse.ts';
-import { lifeCard } from '../life/rows.ts';
-import { type Html, html, later } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, LANG, NAMES, UI } from '../shell/language.ts';
 import { stemEl, timeLabel } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc, row } from '../shell/parts.ts';
 import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { slot } from '../shell/slots.ts';
+import { barsCard, pillarsCard, portrait } from '../widgets/chart.ts';
+import { trustLine } from '../widgets/trust.ts';
 import { sunTime } from './sun.ts';
-import { trustLine } from './trust.ts';
-import { barsCard, pillarsCard, portrait } from './widgets.ts';
 
 export const vSaju: View = () => {
   const person = someone();
   const chart = sajuOf(person);
+  const own = {
+    10: () => chartCard(person, chart),
+    40: () => dayMasterCard(chart),
+    50: () => barsCard(chart),
+    60: () => signsCard(chart),
+  };
   return {
     back: 'home',
     title: UI.tabs.saju,
-    html: html`${chartCard(person, chart)}${dayMasterCard(chart)}
-      ${later(() => [barsCard(chart), signsCard(chart), lifeCard(person, chart), disc()])}`,
+    html: html`${slot('saju', [person], { own, below: 50 })}${disc()}`,
   };
 };
 

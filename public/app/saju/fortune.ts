@@ -1,14 +1,15 @@
 import { type PeriodFortune, SCORED } from '../../fortune.ts';
-import { briefHtml } from '../brief/brief.ts';
-import { firstOf, type Html, html, later } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { godBoth, gzBoth } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { fortuneOf, type Period, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
-import { periodLine, periodOf, periodTabs } from './period.ts';
-import { ring, seal } from './widgets.ts';
+import { slot } from '../shell/slots.ts';
+import { seal } from '../widgets/chart.ts';
+import { periodLine, periodOf, periodTabs } from '../widgets/period.ts';
+import { ring } from '../widgets/ring.ts';
 
 const TABLE = { today: 'DAY', tomorrow: 'DAY', month: 'MONTH', year: 'YEAR' } as const;
 
@@ -17,14 +18,13 @@ export const vFortune: View = argument => {
   const person = someone();
   const pillar = periodPillar(period);
   const fortune = fortuneOf(person, pillar);
-  const reading = (): Html => html`${fortuneCard(person, period, fortune)}${catsList(fortune, period)}${disc()}`;
-  const briefed = period === 'today' && !person.example && !person.guest;
+  const own = { 40: () => fortuneCard(person, period, fortune), 60: () => catsList(fortune, period) };
   return {
     back: 'home',
     title: UI.tabs.fortune,
     html: html`${periodTabs(period, name => `fortune-${name}`)}
       <p class="when">${periodLine(period, pillar)}</p>
-      ${briefed ? html`<section class="card">${briefHtml(true)}</section>${later(reading)}` : reading()}`,
+      ${slot('fortune', [person, period], { own, below: 50 })}${disc()}`,
   };
 };
 
@@ -42,7 +42,7 @@ function fortuneCard(person: Person, period: Period, { god, score, relDay }: Per
 }
 
 const catsList = ({ cats, pick }: PeriodFortune, period: Period): Html =>
-  html`<section class="card list"><h2>${UI.catsAll(UI.periods[period])}</h2>${firstOf(2, SCORED, cat => {
+  html`<section class="card list"><h2>${UI.catsAll(UI.periods[period])}</h2>${SCORED.map(cat => {
     const { score, level } = cats[cat];
     return html`<a class="row rated" href="#luck-${cat}-${period}">${ic(CAT_ICON[cat], 's')}
       <b>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></b>

@@ -1,13 +1,14 @@
 import { CATS, type Category, type PeriodFortune, SCORED } from '../../fortune.ts';
-import { firstOf, type Html, html } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, sentences, UI } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { fortuneOf, type Period, periodPillar, someone } from '../shell/person.ts';
-import { periodLine, periodOf, periodTabs } from './period.ts';
-import { ring } from './widgets.ts';
+import { slot } from '../shell/slots.ts';
+import { periodLine, periodOf, periodTabs } from '../widgets/period.ts';
+import { ring } from '../widgets/ring.ts';
 
 /** The star that has a say in a category, where it shines. */
 function starNote(cat: Category, { dohwa, yeokma }: PeriodFortune): string | false {
@@ -38,7 +39,7 @@ export const vLuck: View = argument => {
         <p class="fine">${sentences(reason, starNote(cat, fortune))}</p>
         ${cat === 'condition' && html`<p class="fine">${UI.conditionNote}</p>`}
       </article>
-      ${otherCats(fortune, cat, period)}${disc()}`,
+      ${slot('luck', [someone(), cat, period], { own: { 50: () => otherCats(fortune, cat, period) }, below: 50 })}${disc()}`,
   };
 };
 
@@ -49,5 +50,5 @@ function otherCats({ cats }: PeriodFortune, shown: Category, period: Period): Ht
     return html`<a class="${level}" href="#${route}">${ic(CAT_ICON[cat], 'c')}${L.CAT_SHORT[cat]}<b>${score}</b></a>`;
   };
   const others = CATS.filter(cat => cat !== shown);
-  return html`<section class="card"><h2>${UI.otherCats}</h2><div class="cats">${firstOf(3, others, tile)}</div></section>`;
+  return html`<section class="card"><h2>${UI.otherCats}</h2><div class="cats">${others.map(tile)}</div></section>`;
 }

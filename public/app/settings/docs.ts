@@ -1,15 +1,12 @@
+import './look.css';
 import { CONFIG } from '../../config.ts';
-import { trustLine } from '../saju/trust.ts';
-import { firstOf, type Html, html, later } from '../shell/html.ts';
-import { lazyTexts, UI } from '../shell/language.ts';
+import { type Html, html, later } from '../shell/html.ts';
+import { UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
+import { request } from '../shell/server.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
-
-export const docTexts = lazyTexts({
-  ko: () => import('../../lang/ko_docs.ts'),
-  ja: () => import('../../lang/ja_docs.ts'),
-  en: () => import('../../lang/en_docs.ts'),
-});
+import { trustLine } from '../widgets/trust.ts';
+import { docTexts } from './texts.ts';
 
 /** Puts in what belongs to the operator. */
 const filled = (text: string): string =>
@@ -18,7 +15,7 @@ const filled = (text: string): string =>
 const clause = ([heading, text]: [string, string]): Html => html`<h3>${heading}</h3><p>${filled(text)}</p>`;
 
 export const vDoc: View = kind => {
-  const { DOCS, DOCS_STORE } = docTexts.get()!;
+  const { DOCS, DOCS_STORE } = docTexts();
   if (!Object.hasOwn(DOCS, kind)) throw new Error(`No document "${kind}"`);
   const name = kind as keyof typeof DOCS;
   const { title, body, note } = { ...DOCS[name], ...(CONFIG.NO_PAY && DOCS_STORE[name]) };
@@ -27,13 +24,13 @@ export const vDoc: View = kind => {
     back: 'more',
     title,
     html: html`${sources && trustLine()}
-      <article class="card doc">${firstOf(6, body, clause)}<p class="fine">${filled(note)}</p></article>
+      <article class="card doc">${body.map(clause)}<p class="fine">${filled(note)}</p></article>
       ${sources && later(credits)}`,
   };
 };
 
 function credits(): Html {
-  const { title, body, licences } = docTexts.get()!.CREDITS;
+  const { title, body, licences } = docTexts().CREDITS;
   return html`<article class="card doc"><h2>${title}</h2>${body.map(clause)}
     <button class="btn sub wide" data-act="licences">${licences}</button></article>`;
 }
@@ -48,8 +45,9 @@ const licenceText = (text: string): Html[] =>
     );
 
 export async function showLicences(_: string, button: HTMLElement): Promise<void> {
-  const answer = await fetch('licenses.txt').catch(() => null);
-  const text = answer?.ok && (await answer.text());
+  const text = await request('licenses.txt', { ms: 8_000 })
+    .then(answer => answer.text())
+    .catch(() => '');
   if (!button.isConnected) return;
   if (text)
     openSheet(html`<h2>${button.textContent}</h2><div class="licences">${licenceText(text)}</div>

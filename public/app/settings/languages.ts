@@ -1,10 +1,12 @@
 import { isReady, LANGS, pack } from '../../lang/index.ts';
 import { html } from '../shell/html.ts';
 import { bindLang, LANG, UI } from '../shell/language.ts';
+import { tell } from '../shell/owner.ts';
 import { clearCharts } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
+import { within } from '../shell/wait.ts';
 
 export function langSheet(): void {
   openSheet(
@@ -21,7 +23,7 @@ export function langSheet(): void {
 export async function chooseLang(code: string, button: HTMLElement): Promise<void> {
   if (!isReady(code)) return toast(UI.langSoon);
   try {
-    await pack(code);
+    await within(pack(code));
   } catch (error) {
     console.error(error);
     return toast(UI.failTitle);
@@ -32,6 +34,7 @@ export async function chooseLang(code: string, button: HTMLElement): Promise<voi
   saveData();
   await bindLang(code);
   clearCharts();
+  tell('langChanged');
   closeSheet();
   render();
 }

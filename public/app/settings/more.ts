@@ -1,33 +1,24 @@
 import { CONFIG } from '../../config.ts';
 import { LANGS } from '../../lang/index.ts';
-import { gameOf, levelOf, lvName } from '../habits/xp.ts';
+import './look.css';
 import { myInfoCard } from '../home/info.ts';
-import { alarmSwitch } from '../shell/alarms.ts';
+import { alarmSwitch, setAlarm, showAlarm } from '../shell/alarms.ts';
 import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
 import { applyTheme, sizeOf } from '../shell/looks.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, phoneSwitch, row, rowBody } from '../shell/parts.ts';
+import { choice, phoneSwitch, pressRow, row, rowBody, ticked } from '../shell/parts.ts';
 import { clearCharts, fortuneOf, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { shareText } from '../shell/share.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
+import { slot } from '../shell/slots.ts';
 import { data, type Settings, saveData } from '../shell/state.ts';
-import { learnBadge } from '../study/progress.ts';
 import { reminder } from './reminder.ts';
 
-/* --- rows that aren't links --- */
-
-type Body = Parameters<typeof rowBody>[0];
-
-const press = (act: string, body: Body): Html => html`<button class="row" data-act="${act}">${rowBody(body)}</button>`;
-
 /* --- the screen --- */
-
-/** Up to its first full stop. */
-const firstSentence = (text: string): string => text.split(/[.。]/, 1)[0]!;
 
 function aboutMe(person: Person): Html | false {
   const { id, name, y, m, d } = person;
@@ -36,14 +27,9 @@ function aboutMe(person: Person): Html | false {
   return row({ route: `person-${id}`, icon, title: UI.moreMenu.profile, sub: `${name} · ${y}.${m}.${d}` });
 }
 
-function levelRow(): Html | false {
-  const { lv } = levelOf(gameOf().xp);
-  return row({ route: 'level', icon: 'chart_increasing', title: L.LEVEL.title, sub: L.LEVEL.lv(lv, lvName(lv)) });
-}
-
 function languageRow(): Html {
   const { flag, name } = LANGS.find(({ code }) => code === LANG())!;
-  return press('lang', { icon: 'compass', title: UI.moreMenu.lang, end: html`<small>${flag} ${name}</small>` });
+  return pressRow('lang', { icon: 'compass', title: UI.moreMenu.lang, end: html`<small>${flag} ${name}</small>` });
 }
 
 const rule = (id: string, label: string, names: Record<string, string>, chosen: string): Html =>
@@ -53,18 +39,26 @@ const rule = (id: string, label: string, names: Record<string, string>, chosen: 
 
 export function vMore(): ViewResult {
   const person = someone();
-  return { html: html`${myInfoCard(person)}${ownRows(person)}${later(settingCards)}${later(aboutCards)}` };
+  return {
+    html: html`${myInfoCard(person)}${ownRows(person)}${later(settingCards)}${later(aboutCards)}`,
+    drawn: () => showAlarm(reminder),
+  };
 }
 
-const ownRows = (person: Person): Html =>
-  html`<section class="card list">
-    ${aboutMe(person)}
-    ${row({ route: 'people', icon: 'busts_in_silhouette', title: UI.moreMenu.people, sub: UI.peopleCount(data.people.length) })}
-    ${TESTM() && press('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub })}
-    ${row({ route: 'journal', icon: 'pencil', title: L.JOURNAL.title, sub: firstSentence(L.JOURNAL.lead) })}
-    ${levelRow()}
-    ${row({ route: 'learn', icon: 'books', title: L.COURSE.title, sub: L.COURSE.menuSub, end: learnBadge() })}
-    ${later(() => [languageRow(), row({ route: 'mine', icon: 'gem_stone', title: UI.mineMenu })])}</section>`;
+const own = {
+  10: aboutMe,
+  20: () =>
+    row({
+      route: 'people',
+      icon: 'busts_in_silhouette',
+      title: UI.moreMenu.people,
+      sub: UI.peopleCount(data.people.length),
+    }),
+  40: () => TESTM() && pressRow('testreset', { icon: 'sparkles', title: L.TESTM.reset, sub: L.TESTM.resetSub }),
+  80: languageRow,
+};
+
+const ownRows = (person: Person): Html => html`<section class="card list">${slot('more', [person], { own })}</section>`;
 
 function settingCards(): Html {
   const { moreMenu, calc } = UI;
@@ -77,8 +71,8 @@ function settingCards(): Html {
       ${phoneSwitch('s-hap', haptic !== false, { icon: 'bell', title: UI.haptic })}
     </section>
     <section class="card list">
-      ${press('shareapp', { icon: 'two_hearts', title: UI.shareApp })}
-      ${press('sharetoday', { icon: 'crystal_ball', title: UI.shareToday })}
+      ${pressRow('shareapp', { icon: 'two_hearts', title: UI.shareApp })}
+      ${pressRow('sharetoday', { icon: 'crystal_ball', title: UI.shareToday })}
     </section>
     <section class="card"><h2>${moreMenu.calc}</h2>
       ${rule('s-tr', calc.timeRule, calc.timeRules, timeRule)}
@@ -88,7 +82,7 @@ function settingCards(): Html {
       ${alarmSwitch(reminder, moreMenu.notify)}
       <div class="row">${rowBody({ icon: 'pencil', title: moreMenu.big, end: html`` })}
         <div class="seg">${UI.sizes.map((label, i) => choice(html`data-size="${i}"`, label, i === size))}</div></div>
-      ${press('wipe', { icon: 'locked', title: moreMenu.wipe })}
+      ${pressRow('wipe', { icon: 'locked', title: moreMenu.wipe })}
     </section>`;
 }
 
@@ -100,9 +94,9 @@ const aboutCards = (): Html =>
       ${
         STORE
           ? html`<div class="row">${rowBody({ icon: 'sparkles', title: verText(), end: html`` })}</div>`
-          : press('update', { icon: 'sparkles', title: UI.update, sub: UI.version(VERSION) })
+          : pressRow('update', { icon: 'sparkles', title: UI.update, sub: UI.version(VERSION) })
       }
-      ${press('contact', { icon: 'pencil', title: UI.contact })}
+      ${pressRow('contact', { icon: 'pencil', title: UI.contact })}
     </section>
     <section class="card"><h2>${UI.moreMenu.about}</h2><p>${UI.aboutText}</p>
       <p class="fine">${UI.iconCredit} · ${verText()}</p></section>`;
@@ -116,14 +110,16 @@ export function setTheme(theme: string): void {
   render();
 }
 
-export function setHaptics(on: boolean): void {
-  data.settings.haptic = on;
+export function setHaptics(field: HTMLElement): void {
+  data.settings.haptic = ticked(field);
   saveData();
 }
 
+export const switchReminder = (field: HTMLElement): Promise<void> => setAlarm(reminder, ticked(field));
+
 /** Every chart from now on follows the new rule. */
-export function setRule(change: Partial<Pick<Settings, 'timeRule' | 'ziRule'>>): void {
-  Object.assign(data.settings, change);
+export function setRule({ id, value }: { id: string; value: string }): void {
+  Object.assign(data.settings, { [id === 's-tr' ? 'timeRule' : 'ziRule']: value });
   clearCharts();
   if (saveData()) toast(UI.saved);
 }

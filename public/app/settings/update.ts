@@ -4,22 +4,26 @@ import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
 import { $, part, showFirst } from '../shell/page.ts';
-import { type Bundle, canUpdate, openOutside, Updater, within } from '../shell/phone.ts';
+import { type Bundle, canUpdate, openOutside, Updater } from '../shell/phone.ts';
+import { askServer } from '../shell/server.ts';
+import { fields, flag, maybe, or, type Shaped, text } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
+import { within } from '../shell/wait.ts';
 
 // The web files can be replaced without a new installer. The phone's updater loads them, checks them and switches.
 
 /** What the server says about its newest versions. */
-interface UpdateManifest {
-  version?: string;
+const MANIFEST = fields({
+  version: maybe(text),
   /** Path of the web files' archive on the server. */
-  url: string;
+  url: or(text, ''),
   /** The updater compares it with what it has loaded. */
-  checksum: string;
+  checksum: or(text, ''),
   /** Version of the newest installer, and whether the newest web files need it. */
-  apk?: string;
-  apkNeeded?: boolean;
-}
+  apk: maybe(text),
+  apkNeeded: maybe(flag),
+});
+type UpdateManifest = Shaped<typeof MANIFEST>;
 
 type Update = { kind: 'apk'; version: string } | { kind: 'web'; version: string; id: string };
 
@@ -43,13 +47,6 @@ export function verGt(a: string, b: string): boolean {
 
 /* --- looking for one --- */
 
-async function newest(): Promise<UpdateManifest> {
-  const signal = AbortSignal.timeout(ANSWER);
-  const answer = await fetch(`${CONFIG.API_BASE}/app/latest.json`, { cache: 'no-store', signal });
-  if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
-  return answer.json();
-}
-
 /** The installer that this phone needs first, if any. Its shell is as old as the web files that came with it. */
 function neededApk({ apk, apkNeeded }: UpdateManifest, shell: string | undefined): string | null {
   if (!shell) return null;
@@ -65,7 +62,7 @@ async function loaded(version: string, { url, checksum }: UpdateManifest): Promi
 
 async function findUpdate(manual: boolean): Promise<Update | null> {
   await within(Updater.notifyReady());
-  const manifest = await newest();
+  const manifest = await askServer('/app/latest.json', MANIFEST, { ms: ANSWER });
   const shell = await within(Updater.builtin()).catch(() => null);
   const apk = neededApk(manifest, shell?.version);
   if (apk) return { kind: 'apk', version: apk };

@@ -1,15 +1,14 @@
-import { gameOf } from '../habits/xp.ts';
-import { endWiz } from '../people/wizard.ts';
 import { ALARM_IDS } from '../shell/alarms.ts';
-import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import { applyTheme } from '../shell/looks.ts';
+import { tell } from '../shell/owner.ts';
 import { clearCharts } from '../shell/person.ts';
-import { canNotify, disarm, within } from '../shell/phone.ts';
+import { canNotify, disarm } from '../shell/phone.ts';
 import { go, render } from '../shell/router.ts';
 import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
-import { data, saveData, wipeData } from '../shell/state.ts';
+import { saveData, wipeData } from '../shell/state.ts';
+import { within } from '../shell/wait.ts';
 
 /** Milliseconds: the user's data goes, whatever the phone does. */
 const PATIENCE = 3_000;
@@ -23,7 +22,7 @@ export const askWipe = (): void =>
 export async function wipe(): Promise<void> {
   if (canNotify()) await within(disarm(Object.values(ALARM_IDS).flat()), PATIENCE).catch(console.error);
   const wiped = wipeData();
-  endWiz();
+  tell('wiped');
   clearCharts();
   applyTheme();
   closeSheet();
@@ -33,10 +32,7 @@ export async function wipe(): Promise<void> {
 
 /** For testers: what happens once a day can happen again today. */
 export function testReset(): void {
-  const { days } = gameOf();
-  const date = iso(today());
-  if (days[date]) days[date] = { visit: 1 };
-  Object.assign(data, { appIntro: null, coach: null });
+  tell('testReset');
   if (saveData()) toast(L.TESTM.done);
   render();
 }

@@ -1,10 +1,10 @@
 import { STORE } from './build.ts';
 import { type Html, html } from './html.ts';
 import { UI } from './language.ts';
-import { screenWhole } from './opening.ts';
 import { $, show } from './page.ts';
 import { phoneSwitch } from './parts.ts';
 import { arm, canNotify, disarm, mayNotify, type NotificationRecord, notifyAllowed } from './phone.ts';
+import { screenWhole } from './screen.ts';
 import { toast } from './sheet.ts';
 import { saveData } from './state.ts';
 
@@ -56,13 +56,11 @@ async function rearm({ ids, fresh }: Alarm, on: boolean): Promise<number | null 
   }
   let armed: number | null | undefined;
   try {
-    if (on && !(await mayNotify())) {
-      toast(UI.notifyDenied);
-      return;
-    }
+    const allowed = on && (await mayNotify());
     await disarm(ids);
     armed = null;
-    if (on) {
+    if (on && !allowed) toast(UI.notifyDenied);
+    else if (on) {
       const notifications = fresh();
       await arm(notifications);
       armed = notifications.length;

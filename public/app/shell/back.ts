@@ -1,9 +1,10 @@
 import { UI } from './language.ts';
-import type { Owner } from './owner.ts';
+import { dismissTop } from './layers.ts';
+import { guarded, owners } from './owner.ts';
 import { $ } from './page.ts';
 import { exitApp } from './phone.ts';
 import { currentRoute, go } from './router.ts';
-import { closeSheet, sheetOpen, toast } from './sheet.ts';
+import { toast } from './sheet.ts';
 
 /** Two presses within this time leave the app. */
 const TWICE = 2_200;
@@ -20,16 +21,8 @@ export function leaveApp(): void {
   }
 }
 
-/** Closes what lies on top; false when nothing does. */
-export function closeTop(owners: readonly Owner[]): boolean {
-  if (owners.some(owner => owner.closeLayer?.())) return true;
-  const open = sheetOpen();
-  closeSheet();
-  return open;
-}
-
-export function onBack(owners: readonly Owner[]): void {
-  if (closeTop(owners) || owners.some(owner => owner.back?.())) return;
+export function onBack(): void {
+  if (dismissTop() || owners().some(owner => guarded(() => owner.back?.()))) return;
   const link = $<HTMLAnchorElement>('#top .back');
   if (link) location.hash = link.hash;
   else if (currentRoute() !== 'home') go('home');

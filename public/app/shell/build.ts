@@ -9,10 +9,6 @@ export const NATIVE_MIN = '0.13.0';
 export const TESTM = (): boolean => CONFIG.TEST_MODE;
 export const STORE = CONFIG.STORE;
 
-/** A paid route is one of these names, alone or with an argument. */
-const PAID_RE = /^(premium|rpt|pay|mine|gift|giftsend|lp)(-|$)/;
-export const paidOff = (route = ''): boolean => CONFIG.NO_PAY && PAID_RE.test(route);
-
 /** The store's readers see no "preview" tail. */
 export const verText = (): string =>
   STORE ? UI.version(CONFIG.STORE_VER ?? VERSION).replace(/\s*[·・].*$/, '') : UI.version(VERSION);

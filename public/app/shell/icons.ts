@@ -1,3 +1,4 @@
+import { pad } from './date.ts';
 import { type Html, html } from './html.ts';
 
 /** Pictures only decorate. They load lazily even at the top, since asking for them delays a screen's first frame. */
@@ -21,6 +22,8 @@ export function replaceArt({ target }: Event): void {
 
 /** By the index of an earthly branch. */
 export const ANIMAL_ICON = 'rat ox tiger rabbit dragon snake horse goat monkey rooster dog pig'.split(' ');
+
+export const ttiArt = (animal: number): string => `tti/a${pad(animal)}.jpg`;
 
 /** The style class of each element's colour. */
 export const EL_CLASS = ['wood', 'fire', 'earth', 'metal', 'water'] as const;

@@ -1,7 +1,7 @@
 import { detectLang, type LangCode, type Pack, pack } from '../../lang/index.ts';
 import * as ko from '../../lang/ko.ts';
-import { within } from './phone.ts';
 import { data } from './state.ts';
+import { within } from './wait.ts';
 
 // The current language. All of these change with a switch, so read them when drawing and keep no copy.
 let curLang: LangCode = 'ko';
@@ -34,24 +34,4 @@ export async function bindFirstLang(): Promise<void> {
   const code = detectLang(data.lang, navigator.languages ?? [navigator.language ?? '']);
   const loaded = await within(pack(code)).catch(console.error);
   await bindLang(loaded ? code : 'ko');
-}
-
-/** Texts that only some screens need: loaded with the first of them, per language. */
-export interface LazyTexts<T> {
-  /** None until `load` has ended for the current language. */
-  get(): T | undefined;
-  load(): Promise<T>;
-}
-
-export function lazyTexts<T>(files: Record<LangCode, () => Promise<T>>): LazyTexts<T> {
-  const loaded = new Map<LangCode, T>();
-  return {
-    get: () => loaded.get(curLang),
-    async load() {
-      const code = curLang;
-      const texts = loaded.get(code) ?? (await within(files[code]()));
-      loaded.set(code, texts);
-      return texts;
-    },
-  };
 }

@@ -5,16 +5,7 @@ import { statusBar } from './phone.ts';
 import { toast } from './sheet.ts';
 import { data, saveData } from './state.ts';
 
-declare module './state.ts' {
-  interface Settings {
-    theme?: 'system' | 'light' | 'dark';
-    /** Text and screen size 0, 1 or 2. */
-    size?: number;
-  }
-}
-
-const root = document.documentElement;
-const systemDark = matchMedia('(prefers-color-scheme: dark)');
+const systemDark = (): MediaQueryList => matchMedia('(prefers-color-scheme: dark)');
 
 /* --- theme and the night look --- */
 
@@ -25,8 +16,9 @@ const BAR = { light: '#ffffff', dark: '#16181d', room: '#0c0818' };
 let roomOn = false;
 
 export function applyTheme(): void {
+  const root = document.documentElement;
   const theme = roomOn ? 'dark' : (data.settings.theme ?? 'system');
-  const dark = theme === 'dark' || (theme === 'system' && systemDark.matches);
+  const dark = theme === 'dark' || (theme === 'system' && systemDark().matches);
   if (theme === 'system') delete root.dataset.theme;
   else root.dataset.theme = theme;
   $('meta[name="theme-color"]')!.setAttribute('content', BAR[roomOn ? 'room' : dark ? 'dark' : 'light']);
@@ -37,11 +29,11 @@ export function applyTheme(): void {
 export function roomTheme(on: boolean): void {
   if (on === roomOn) return;
   roomOn = on;
-  root.classList.toggle('room', on);
+  document.documentElement.classList.toggle('room', on);
   applyTheme();
 }
 
-export const watchSystemTheme = (): void => systemDark.addEventListener('change', applyTheme);
+export const watchSystemTheme = (): void => systemDark().addEventListener('change', applyTheme);
 
 /* --- text size --- */
 
@@ -49,6 +41,7 @@ export const sizeOf = (): number => data.settings.size ?? (data.settings.big ? 2
 
 export function applySize(): void {
   const size = sizeOf();
+  const root = document.documentElement;
   root.classList.toggle('fs1', size === 1);
   root.classList.toggle('fs2', size === 2);
   root.classList.toggle('big', size === 2);

@@ -1,5 +1,8 @@
-import type { Html } from './html.ts';
-import type { LazyTexts } from './language.ts';
+import type { Category } from '../../fortune.ts';
+import type { Html, Piece } from './html.ts';
+import type { Period, Person } from './person.ts';
+
+/* --- screens --- */
 
 export interface ViewResult {
   html: Html;
@@ -9,18 +12,98 @@ export interface ViewResult {
   /** The logo bar even where `back` is set. */
   logo?: boolean;
   noTabs?: boolean;
+  /** Once the markup stands; `anew` is false for a redraw. What it starts hangs on `screenSignal()`. */
+  drawn?: (anew: boolean) => unknown;
+  /** While this says so, only the screen's own `redraw` draws it again: it holds a camera, a film, a payment frame. */
+  holds?: () => boolean;
+  /** What the share button does here. */
+  share?: () => unknown;
 }
 
 /** Gets what follows the first "-" of the route. */
 export type View = (argument: string) => ViewResult;
+
+/** Code or texts that come on first use. */
+export interface Need {
+  ready(): boolean;
+  load(): Promise<unknown>;
+}
+
+export type Tab = 'home' | 'fortune' | 'saju' | 'match' | 'more';
+/** May depend on the route's argument. */
+export type Fact = boolean | ((argument: string) => boolean);
+
+export interface Route {
+  view: View;
+  needs?: Need;
+  /** The tab that is marked; home without one. */
+  tab?: Tab;
+  /** A shared link opens it for somebody who has entered nothing yet. */
+  guest?: Fact;
+  /** It needs no person. */
+  open?: boolean;
+  /** It wears the night look. */
+  night?: Fact;
+  /** The build without paid screens leaves it out. */
+  paid?: boolean;
+  /** The route whose screen is shown in its place, where this language or build doesn't offer it. */
+  instead?: () => string | false;
+}
+
+/* --- blocks --- */
+
+/** The places where one feature puts blocks on another's screen, and what a block is told there. */
+export interface Slots {
+  home: [person: Person];
+  fortune: [person: Person, period: Period];
+  luck: [person: Person, cat: Category, period: Period];
+  saju: [person: Person];
+  /** Rows of the user's own page. */
+  more: [person: Person];
+  /** Rows of the bell's sheet. */
+  bell: [person: Person];
+  /** Buttons at the right of the logo bar, also where there is nobody yet. */
+  bar: [person: Person | null];
+  /** Above and below every screen. */
+  top: [route: string];
+  end: [route: string];
+}
+
+export type Block<Told extends unknown[]> = (...told: Told) => Piece;
+/** By rank, the lowest first. */
+export type Ranked<T> = Record<number, T>;
+
+/* --- a feature --- */
+
 /** A tap's value is that of the attribute that brought it here. */
-export type Tap = (value: string, control: HTMLElement) => unknown;
+export type Tap = (value: string, control: HTMLElement, event: Event) => unknown;
 type Field = HTMLInputElement | HTMLSelectElement;
+/** Told the screen that is really shown, which needn't be the address's, and the one before it; at first that is empty. */
+type Step = (route: string, last: string) => unknown;
+
+interface Hooks {
+  /** Once at start-up, before the first screen: listeners and the like. */
+  start: () => unknown;
+  /** Once after the first drawing. */
+  started: () => unknown;
+  /** After the screen of another day stands, in an app that stayed open over night. */
+  newDay: () => unknown;
+  /** Before a screen is made. */
+  before: Step;
+  /** The language has changed; the screen is redrawn next. */
+  langChanged: () => unknown;
+  /** A person is about to be deleted; what this changes in the state is saved with that. */
+  deleting: (id: string) => unknown;
+  /** All is deleted: forget what is kept in memory or beside the state. */
+  wiped: () => unknown;
+  /** For testers: let what happens once a day happen again. It is saved afterwards. */
+  testReset: () => unknown;
+}
 
 /** What a feature brings to the shell. The shell keeps the order, the owner brings the functions. */
-export interface Owner {
-  /** By route name. A screen with texts of its own is drawn once they are loaded. */
-  routes?: Record<string, View | { view: View; needs: LazyTexts<unknown> }>;
+export interface Owner extends Partial<Hooks> {
+  /** By route name. */
+  routes?: Record<string, Route>;
   /** By action attribute, without "data-": `hit` for data-hit. A control carries one action attribute. */
   attrs?: Record<string, Tap>;
   /** By the value of data-act. */
@@ -30,35 +113,58 @@ export interface Owner {
   /** By the id of a form, else by the name or id of the changed field. */
   changes?: Record<string, (field: Field) => unknown>;
 
-  /** Once at start-up, before the first screen: listeners and the like. */
-  start?: () => void;
-  /** Once after the first screen stands. */
-  started?: () => void;
-  /** After the screen of another day stands, in an app that stayed open over night. */
-  newDay?: () => void;
-  /** Before a screen is drawn. `last` is the route drawn before, empty at first. */
-  before?: (route: string, last: string) => void;
-  /** After a screen stands on the page; called for redraws too. */
-  drawn?: (route: string, last: string) => void;
-  /** When the route changes: close what lies over the old screen, be silent. */
-  left?: () => void;
+  blocks?: { [S in keyof Slots]?: Ranked<Block<Slots[S]>> };
+  /** Cards of home's big menu, by the key under which the user's own order knows them. */
+  cards?: Record<string, { rank: number; card: Block<[Person]> }>;
 
-  /** Buttons at the right of the logo bar. */
-  bar?: () => Html;
-  /** Stands above every screen. */
-  banner?: () => Html | null;
-  /** Closes an open layer over the page and says so; asked by the back button, in the owners' order. */
-  closeLayer?: () => boolean;
+  /** After a screen's first markup stands on the page; for redraws too. */
+  drawn?: Ranked<Step>;
+  /** After it stands in its full length, with all its blocks. */
+  whole?: Ranked<Step>;
   /** Takes the back button's press for a screen with steps of its own. */
-  back?: () => boolean;
+  back?: () => boolean | undefined;
+}
+
+/* --- all of them --- */
+
+let all: readonly Owner[] = [];
+
+export const owners = (): readonly Owner[] => all;
+
+export function setOwners(features: readonly Owner[]): void {
+  all = features;
 }
 
 /** One table out of all owners'; two owners of one name are a mistake. */
-export function joined<T>(tables: readonly (Record<string, T> | undefined)[]): Map<string, T> {
-  const all = new Map<string, T>();
-  for (const [name, value] of tables.flatMap(table => Object.entries(table ?? {}))) {
-    if (all.has(name)) throw new Error(`"${name}" has two owners`);
-    all.set(name, value);
+export function joined<T>(tableOf: (owner: Owner) => Record<string, T> | undefined): Map<string, T> {
+  const table = new Map<string, T>();
+  for (const [name, value] of all.flatMap(owner => Object.entries(tableOf(owner) ?? {}))) {
+    if (table.has(name)) throw new Error(`"${name}" has two owners`);
+    table.set(name, value);
   }
-  return all;
+  return table;
+}
+
+export const byRank = <T>(tables: readonly (Ranked<T> | undefined)[]): [rank: number, entry: T][] =>
+  tables
+    .flatMap(table => Object.entries(table ?? {}).map(([rank, entry]): [number, T] => [Number(rank), entry]))
+    .sort(([a], [b]) => a - b);
+
+/** One feature's failure stops nobody else. */
+export function guarded<T>(run: () => T): T | undefined {
+  try {
+    const result = run();
+    if (result instanceof Promise) result.catch(console.error);
+    return result;
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+export function tell<H extends keyof Hooks>(hook: H, ...news: Parameters<Hooks[H]>): void {
+  for (const owner of all) guarded(() => (owner[hook] as ((...news: unknown[]) => unknown) | undefined)?.(...news));
+}
+
+export function runSteps(kind: 'drawn' | 'whole', route: string, last: string): void {
+  for (const [, step] of byRank(all.map(owner => owner[kind]))) guarded(() => step(route, last));
 }

@@ -39,16 +39,10 @@ export function addAfter(element: Element, markup: Html): Element {
   return element.nextElementSibling!;
 }
 
-/** Adds a layer over the page or another free-standing element. */
+/** Adds an element that outlasts the screens. What covers the page is a layer. */
 export function addToPage(markup: Html): HTMLElement {
   document.body.insertAdjacentHTML('beforeend', markup.text);
-  globalThis.Ads?.overlayCheck();
   return document.body.lastElementChild as HTMLElement;
-}
-
-export function removeFromPage(element: HTMLElement): void {
-  element.remove();
-  globalThis.Ads?.overlayCheck();
 }
 
 export const reduceMotion = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;

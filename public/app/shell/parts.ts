@@ -1,9 +1,9 @@
-import { paidOff } from './build.ts';
 import type { DeviceDate } from './date.ts';
 import { type Html, html } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { NATIVE } from './phone.ts';
+import { paidOff } from './routes.ts';
 import { typeset } from './typeset.ts';
 
 /** The line that closes most screens. */
@@ -36,6 +36,10 @@ export const rowBody = ({ icon, title, sub, end }: RowBody): Html =>
 /** A row that leads to a route; none where the build leaves that screen out. */
 export const row = ({ route, ...body }: RowBody & { route: string }): Html | false =>
   !paidOff(route) && html`<a class="row" href="#${route}">${rowBody(body)}</a>`;
+
+/** A row that carries out an action. */
+export const pressRow = (act: string, body: RowBody): Html =>
+  html`<button class="row" data-act="${act}">${rowBody(body)}</button>`;
 
 /** A switch that only the phone can carry out rests in the browser. */
 export const phoneSwitch = (id: string, on: boolean, body: Omit<RowBody, 'end'>): Html => {

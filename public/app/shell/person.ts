@@ -32,6 +32,9 @@ const guestPerson = (): Person => {
   return { ...person, id: 'guest', guest: true, name: L.GUEST.name };
 };
 
+/** The user has entered nobody and isn't looking round with the example. */
+export const nobody = (): boolean => !data.people.length && !data.demo;
+
 let guestMode = false;
 export const setGuest = (on: boolean): void => {
   guestMode = on;

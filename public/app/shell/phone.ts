@@ -6,23 +6,12 @@ import { LocalNotifications } from '@capacitor/local-notifications';
 import { Share } from '@capacitor/share';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { TextToSpeech } from '@capacitor-community/text-to-speech';
+import { within } from './wait.ts';
 
 // The only door to the phone. On the web, and where a service is missing, each call takes its fallback.
 
 export const NATIVE = Capacitor.isNativePlatform();
 const has = (service: string): boolean => NATIVE && Capacitor.isPluginAvailable(service);
-
-/** The phone answers within seconds or not at all. */
-const PATIENCE = 8_000;
-
-/** Ends a wait that the other side never ends. */
-export function within<T>(wait: Promise<T>, ms = PATIENCE): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
-  const end = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`no answer within ${ms} ms`)), ms);
-  });
-  return Promise.race([wait, end]).finally(() => clearTimeout(timer));
-}
 
 /** For services that are a courtesy: their failure changes nothing else. */
 const quietly = (service: string, call: () => Promise<unknown>): void => {

@@ -2,7 +2,9 @@ import type { Html } from './html.ts';
 import { show } from './page.ts';
 
 type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
-const fields = (place: Element): Field[] => [...place.querySelectorAll<Field>('input, textarea, select')];
+const fields = (place: Element): Field[] => [
+  ...place.querySelectorAll<Field>('input:not([type="file"]), textarea, select'),
+];
 const nameOf = (field: Field): string =>
   field.id || `${field.form?.id} ${field.name} ${'type' in field && field.type === 'radio' ? field.value : ''}`;
 
@@ -16,11 +18,14 @@ const given = (field: Field): string | boolean => {
   return (Array.from(field.options).find(option => option.defaultSelected) ?? field.options[0])?.value ?? '';
 };
 
-/** Redraws a place and keeps what the user typed or ticked there, and the focus. A value that the new markup changes wins. */
-export function reshow(place: Element, markup: Html): void {
+/**
+ * Redraws a place and keeps what the user typed or ticked there, and the focus. A value that the new markup changes
+ * wins; with `reset` all of them do.
+ */
+export function reshow(place: Element, markup: Html, reset = false): void {
   const typed = new Map(
     fields(place)
-      .filter(field => current(field) !== given(field))
+      .filter(field => !reset && current(field) !== given(field))
       .map(field => [nameOf(field), { was: given(field), now: current(field) }]),
   );
   const focus = place.contains(document.activeElement) ? markOf(document.activeElement!, place) : null;

@@ -1,4 +1,5 @@
 import { type Html, html } from './html.ts';
+import { type Layer, raise } from './layers.ts';
 import { part, show } from './page.ts';
 import { stopRead } from './speech.ts';
 
@@ -30,40 +31,28 @@ function endToast(): void {
   line.textContent = '';
 }
 
-/** What had the focus before the sheet, to give it back. */
-let before: HTMLElement | null = null;
+let sheet: Layer | null = null;
 
-export const sheetOpen = (): boolean => !part('sheet').hidden;
+export const sheetOpen = (): boolean => !!sheet;
 
+/** A sheet opened over another takes its place. */
 export function openSheet(markup: Html): void {
-  const sheet = part('sheet');
-  if (sheet.hidden) before = document.activeElement as HTMLElement | null;
+  const element = part('sheet');
   show(
-    sheet,
+    element,
     html`<div class="sheet-bg" data-act="close"></div>
       <div class="sheet-box" role="dialog" aria-modal="true" tabindex="-1"><div class="grab"></div>${markup}</div>`,
   );
-  const box = sheet.querySelector<HTMLElement>('.sheet-box')!;
+  const box = element.querySelector<HTMLElement>('.sheet-box')!;
   box.ariaLabel = box.querySelector('h2, h3')?.textContent ?? '';
-  sheet.hidden = false;
-  behind(true);
+  element.hidden = false;
+  sheet ??= raise(element, () => {
+    sheet = null;
+    stopRead(element);
+    element.hidden = true;
+    element.replaceChildren();
+  });
   box.focus({ preventScroll: true });
-  globalThis.Ads?.overlayCheck();
 }
 
-export function closeSheet(): void {
-  const sheet = part('sheet');
-  if (sheet.hidden) return;
-  stopRead(sheet);
-  sheet.hidden = true;
-  sheet.replaceChildren();
-  behind(false);
-  if (before?.isConnected) before.focus({ preventScroll: true });
-  before = null;
-  globalThis.Ads?.overlayCheck();
-}
-
-/** Nothing under a sheet can be reached while it is open. */
-function behind(covered: boolean): void {
-  for (const id of ['top', 'view', 'tabbar'] as const) part(id).inert = covered;
-}
+export const closeSheet = (): void => sheet?.close();

@@ -1,3 +1,20 @@
+import {
+  fields,
+  filled,
+  flag,
+  isoDate,
+  listOf,
+  maybe,
+  number,
+  oneOf,
+  or,
+  type Sure,
+  settle,
+  text,
+  whole,
+  withPassedOver,
+} from './shape.ts';
+
 export const KEY = 'tavik.v2';
 /** Where a stored text goes that can't be read, since the next save overwrites its place. */
 const ASIDE = `${KEY}.broken`;
@@ -8,6 +25,9 @@ export interface Settings {
   notify: boolean;
   /** The older text-size flag: size 2 while `size` is absent. */
   big?: boolean;
+  theme?: 'system' | 'light' | 'dark';
+  /** Text and screen size 0, 1 or 2. */
+  size?: number;
 }
 
 /** The stored object. A feature adds its own record by declaring it here from its own file. */
@@ -21,6 +41,8 @@ export interface Data {
   settings: Settings;
   /** Days on which the app was opened, oldest first. */
   visits: string[];
+  /** Days in a row that led up to the oldest date of `visits` and are no longer in it. */
+  visitsBefore?: number;
 }
 
 export interface PersonRecord {
@@ -43,80 +65,76 @@ export interface PersonRecord {
   interest?: 'love' | 'money' | 'work' | 'self' | null;
 }
 
-export const freshData = (lang: string | null): Data => ({
-  lang,
-  people: [],
-  active: null,
-  demo: false,
-  settings: { timeRule: 'mean', ziRule: 'unified', notify: false, big: false },
-  visits: [],
+/** A person keeps the answers that are sound; without a year no chart is computed. */
+const PERSON = fields({
+  id: or(text, ''),
+  name: or(text, ''),
+  rel: or(oneOf(['me', 'family', 'friend']), 'friend'),
+  gender: or(oneOf(['f', 'm']), ''),
+  calendar: or(oneOf(['solar', 'lunar']), 'solar'),
+  leap: or(flag, false),
+  y: or(number, 0),
+  m: or(number, 1),
+  d: or(number, 1),
+  h: or(number, 9),
+  mi: or(number, 0),
+  timeUnknown: or(flag, true),
+  city: or(text, ''),
 });
 
-type Raw = Record<string, unknown>;
-const kind = (value: unknown): string => (value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value);
+const STATE: Sure<Data> = filled({
+  lang: or(text, null),
+  people: listOf(PERSON),
+  active: or(text, null),
+  demo: or(flag, false),
+  settings: filled({
+    timeRule: or(oneOf(['true', 'clock']), 'mean'),
+    ziRule: or(oneOf(['split']), 'unified'),
+    notify: or(flag, false),
+    big: or(flag, false),
+    theme: maybe(oneOf(['system', 'light', 'dark'])),
+    size: maybe(whole(0, 2)),
+  }),
+  visits: listOf(isoDate),
+  visitsBefore: maybe(whole()),
+});
 
-/** Keeps what has the type that it should have, takes the rest from the fresh state, leaves unknown fields alone. */
-function repaired(stored: Raw, fresh: Raw): Raw {
-  const sound = Object.entries(fresh).map(([name, value]) => {
-    const old = stored[name];
-    if (kind(value) === 'object' && kind(old) === 'object') return [name, repaired(old as Raw, value as Raw)];
-    const fits = kind(old) === kind(value) || (value === null && (old === null || typeof old === 'string'));
-    return [name, fits ? old : value];
-  });
-  return { ...stored, ...Object.fromEntries(sound) };
-}
+export const freshData = (lang: string | null): Data => STATE({ lang });
 
-/** Stands in for the answers that a stored person lacks; without a year no chart is computed. */
-const NO_ANSWERS: Omit<PersonRecord, 'timeApprox' | 'interest'> = {
-  id: '',
-  name: '',
-  rel: 'friend',
-  gender: '',
-  calendar: 'solar',
-  leap: false,
-  y: 0,
-  m: 1,
-  d: 1,
-  h: 9,
-  mi: 0,
-  timeUnknown: true,
-  city: '',
-};
-
-function parse(text: string): Data | null {
-  const stored: unknown = JSON.parse(text);
-  if (kind(stored) !== 'object') return null;
-  const sound = repaired(stored as Raw, { ...freshData(null) }) as unknown as Data;
-  const people = (sound.people as unknown[]).filter(person => kind(person) === 'object');
-  sound.people = people.map(person => repaired(person as Raw, NO_ANSWERS) as unknown as PersonRecord);
-  return sound;
+/** None for a text that is no state. */
+function parse(stored: string): Data | null {
+  try {
+    if (!stored.trimStart().startsWith('{')) return null;
+    const state = STATE(JSON.parse(stored));
+    // Saved people are never locked behind the first questions.
+    if (!state.demo) state.active ??= state.people[0]?.id ?? null;
+    return state;
+  } catch {
+    return null;
+  }
 }
 
 function loadData(): Data | null {
-  const text = read();
-  if (!text) return null;
-  try {
-    const stored = parse(text);
-    if (stored) return stored;
-  } catch {
-    // No JSON: as unreadable as any other stray value.
-  }
-  write(ASIDE, text);
-  return null;
+  const stored = readStored(KEY);
+  const state = stored ? parse(stored) : null;
+  if (stored && !state) writeStored(ASIDE, stored);
+  return state;
 }
 
-function read(): string | null {
+/** For the few things that are stored beside the state. */
+export function readStored(key: string): string | null {
   try {
-    return localStorage.getItem(KEY);
+    return localStorage.getItem(key);
   } catch {
     return null; // the page may not use the storage at all
   }
 }
 
-function write(key: string, text: string | null): boolean {
+/** False when it failed; `null` removes the text. */
+export function writeStored(key: string, words: string | null): boolean {
   try {
-    if (text === null) localStorage.removeItem(key);
-    else localStorage.setItem(key, text);
+    if (words === null) localStorage.removeItem(key);
+    else localStorage.setItem(key, words);
     return true;
   } catch {
     return false; // a failed write leaves the old text whole
@@ -136,29 +154,45 @@ export function watchState(failure: () => void, takeover: () => void): void {
   onTakeover = takeover;
 }
 
+const stateText = (): string => JSON.stringify(data, withPassedOver);
+
 /** Writes the whole state; false when that failed. */
 export function saveData(): boolean {
   const before = saved;
-  saved = write(KEY, JSON.stringify(data));
+  saved = writeStored(KEY, stateText());
   if (before && !saved) onFailure();
   return saved;
+}
+
+/** Makes a change that counts only if it can be stored. Else it is undone, the user is told, and the answer is false. */
+export function commit(change: () => void): boolean {
+  const before = stateText();
+  change();
+  if (writeStored(KEY, stateText())) {
+    saved = true;
+    return true;
+  }
+  data = parse(before)!;
+  onFailure();
+  return false;
 }
 
 /** Starts over with the language alone. */
 export function wipeData(): boolean {
   data = freshData(data.lang);
-  write(ASIDE, null);
+  writeStored(ASIDE, null);
   return saveData();
 }
 
-/** Access to a feature's record, created on first use and in place of one of a wrong type; the next save writes it. */
-export function record<K extends keyof Data>(key: K, fresh: () => NonNullable<Data[K]>): () => NonNullable<Data[K]> {
+/** Access to a feature's record: checked and mended when it is first read, and written by the next save. */
+export function record<K extends keyof Data, T extends Data[K]>(key: K, shape: Sure<T>): () => T {
+  let checked: { value: T } | undefined;
   return () => {
-    const value = data[key];
-    const start = fresh();
-    if (kind(value) === kind(start)) return value as NonNullable<Data[K]>;
-    data[key] = start;
-    return start;
+    if (!checked || checked.value !== data[key]) {
+      checked = { value: shape(data[key]) };
+      settle(data, key, checked.value);
+    }
+    return checked.value;
   };
 }
 
@@ -166,6 +200,8 @@ export function record<K extends keyof Data>(key: K, fresh: () => NonNullable<Da
 globalThis.addEventListener?.('storage', event => {
   const { key, newValue } = event as StorageEvent;
   if (key !== KEY || !newValue || !saved) return;
-  data = parse(newValue) ?? data;
+  const theirs = parse(newValue);
+  if (!theirs) return;
+  data = theirs;
   onTakeover();
 });

@@ -1,8 +1,9 @@
 import { LANG } from './language.ts';
 
-/** Matches a tag, which stays as it is, or any of the places. */
-const anyOf = (...places: RegExp[]): RegExp =>
-  new RegExp([/<[^>]*>/, ...places].map(({ source }) => source).join('|'), 'g');
+/** What stays letter for letter: typed and `verbatim` text, tags, links and e-mail addresses. */
+const KEPT = /(<(bdi|textarea)\b[\s\S]*?<\/\2>|<[^>]*>|https?:\/\/[^\s<]+|\b[\w.+-]{1,64}@[\w.-]+)/;
+
+const anyOf = (...places: RegExp[]): RegExp => new RegExp([KEPT, ...places].map(({ source }) => source).join('|'), 'g');
 
 /** An emoji that closes a text. */
 const LAST_EMOJI = / (?=[\ud83c-\ud83e].(?:<|$))/;
@@ -47,11 +48,22 @@ const JOINER = '\u00ad';
 
 /** Markup as the current language sets it in type. */
 export const typeset = (markup: string): string =>
-  markup.replace(PLACES[LANG()], place => {
-    if (place.startsWith('<')) return place;
+  markup.replace(PLACES[LANG()], (place, kept) => {
+    if (kept) return place;
     if (place === ' · ') return '・';
     return place ? NO_BREAK_SPACE : JOINER;
   });
 
-/** The text of the page without what was added to it. */
-export const plain = (text: string): string => text.replaceAll(JOINER, '').replace(/\s+/g, ' ');
+/** A text of the page without what was added to it. */
+export const untypeset = (text: string): string => text.replaceAll(JOINER, '').replaceAll(NO_BREAK_SPACE, ' ');
+
+/** The same on one line. */
+export const plain = (text: string): string => untypeset(text).replace(/\s+/g, ' ');
+
+/** What is copied from the page is clean text. A field holds only what was typed. */
+export function copyClean(event: ClipboardEvent): void {
+  const chosen = String(getSelection());
+  if ((event.target as Element).matches?.('input, textarea') || untypeset(chosen) === chosen) return;
+  event.clipboardData?.setData('text/plain', untypeset(chosen));
+  event.preventDefault();
+}

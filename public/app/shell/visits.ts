@@ -1,13 +1,6 @@
 import { iso, today } from './date.ts';
 import { data, saveData } from './state.ts';
 
-declare module './state.ts' {
-  interface Data {
-    /** Days in a row that led up to the oldest date of `visits` and are no longer in it. */
-    visitsBefore?: number;
-  }
-}
-
 const KEPT = 90;
 
 /** Days in a row that end `back` days ago. */

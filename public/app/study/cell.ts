@@ -1,15 +1,14 @@
-import { seal } from '../saju/widgets.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, NAMES, UI } from '../shell/language.ts';
 import { apart } from '../shell/parts.ts';
 import { sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
+import { seal } from '../widgets/chart.ts';
 import { branchText, type ChartChar, elName, godWhy, myChars, whyLine } from './chars.ts';
-import { learn, learnFor } from './texts.ts';
+import { learn } from './texts.ts';
 
 /** Explains a character of the chart; the cell is named like "day-stem". */
-export async function cellSheet(cell: string, button: HTMLElement): Promise<void> {
-  if (!(await learnFor(button))) return;
+export function cellSheet(cell: string): void {
   const chars = myChars(sajuOf(someone()));
   const char = chars.find(({ k, kind }) => `${k}-${kind}` === cell);
   const me = chars.find(({ k, kind }) => k === 'day' && kind === 'stem')!;

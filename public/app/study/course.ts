@@ -1,4 +1,4 @@
-import { firstOf, type Html, html, later } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
@@ -16,7 +16,7 @@ export function vLearn(): ViewResult {
     back: 'saju',
     title,
     html: html`${progressCard()}
-      <section class="card list">${firstOf(5, LESSONS, ({ key, title, sub }, i) => {
+      <section class="card list">${LESSONS.map(({ key, title, sub }, i) => {
         const read = done.includes(key);
         return html`<a class="row" href="#learn-${key}"><span class="nth ${read && 'on'}">${read ? '✓' : i + 1}</span>
           <span><b>${title}</b><small>${sub}</small></span><span class="end">›</span></a>`;

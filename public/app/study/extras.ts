@@ -8,7 +8,6 @@ import {
   tenGodOfBranch,
 } from '../../fortune.ts';
 import type { LessonKey } from '../../lang/ko_study.ts';
-import { balanceText, barsMini, pillarsCard, portrait } from '../saju/widgets.ts';
 import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
@@ -16,6 +15,7 @@ import { L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, gzRead, pm } from '../shell/names.ts';
 import { apart, row } from '../shell/parts.ts';
 import { dayOf, type Person, type PersonChart, periodPillar } from '../shell/person.ts';
+import { balanceText, barsMini, pillarsCard, portrait } from '../widgets/chart.ts';
 import {
   branchText,
   type Char,

@@ -3,6 +3,7 @@ import { gainXp, XP } from '../habits/xp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { go } from '../shell/router.ts';
+import { filled, listOf, such } from '../shell/shape.ts';
 import { record, saveData } from '../shell/state.ts';
 import { learn } from './texts.ts';
 
@@ -17,7 +18,7 @@ declare module '../shell/state.ts' {
   }
 }
 
-export const studyOf = record('study', () => ({ done: [] }));
+export const studyOf = record('study', filled({ done: listOf(such<LessonKey>(key => typeof key === 'string')) }));
 
 /** Closes the row that leads to the course, before its texts are loaded. */
 export function learnBadge(): Html {

@@ -1,5 +1,4 @@
-import { lazyTexts, UI } from '../shell/language.ts';
-import { toast } from '../shell/sheet.ts';
+import { lazyTexts } from '../shell/lazy.ts';
 
 export const lessonTexts = lazyTexts({
   ko: () => import('../../lang/ko_study.ts'),
@@ -8,15 +7,4 @@ export const lessonTexts = lazyTexts({
 });
 
 /** For screens and sheets that have waited for the texts. */
-export const learn = () => lessonTexts.get()!.LEARN;
-
-/** Waits for the texts after a tap. False when they don't come, or when the tapped control is gone by then. */
-export async function learnFor(control: Element): Promise<boolean> {
-  try {
-    await lessonTexts.load();
-  } catch {
-    toast(UI.failTitle);
-    return false;
-  }
-  return control.isConnected;
-}
+export const learn = () => lessonTexts().LEARN;

@@ -1,5 +1,5 @@
 import { LANG } from '../shell/language.ts';
-import { within } from '../shell/phone.ts';
+import { within } from '../shell/wait.ts';
 
 // What every picture for sharing is painted with. All measures are pixels of the canvas.
 

@@ -1,7 +1,9 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { barsCard, pillarsCard, ring, sjGrid } from '../../public/app/saju/widgets.ts';
+import { sjGrid } from '../../public/app/people/blocks.ts';
 import type { Html } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
+import { barsCard, pillarsCard } from '../../public/app/widgets/chart.ts';
+import { ring } from '../../public/app/widgets/ring.ts';
 import { CONFIG } from '../../public/config.ts';
 import { computeSaju } from '../../public/engine/manse.ts';
 import { fakePage } from '../device.ts';

@@ -1,18 +1,36 @@
 import { type Html, html, raw } from './html.ts';
 import { afterFrames, show, showInstead } from './page.ts';
 
-// A new screen comes in two steps: what fits into the window, and after its first frames what it has left for `later`.
+/* --- its time --- */
+
+let life = new AbortController();
+
+/** Ends when the screen that stands now is left; a redraw keeps it. Requests, timers, camera and music hang on it. */
+export const screenSignal = (): AbortSignal => life.signal;
+
+export function leaveScreen(): void {
+  const left = life;
+  life = new AbortController();
+  left.abort();
+}
+
+/* --- its steps: what fits into the window, then what it has left for `later`, and blocks that had to be loaded --- */
 
 /** Holds the place of a part that is still to come. */
 const GAP = html`<template class="later"></template>`;
 
-let rest = Promise.resolve();
+const coming = new Set<Promise<unknown>>();
+
+/** The screen isn't whole before this has ended. */
+export function awaitPart(part: Promise<unknown>): void {
+  const watched = part.catch(console.error).finally(() => coming.delete(watched));
+  coming.add(watched);
+}
 
 /** Ends when the screen stands in its full length, be it another one by then. */
 export async function screenWhole(): Promise<void> {
-  const awaited = rest;
-  await awaited;
-  if (awaited !== rest) await screenWhole();
+  do await Promise.all(coming);
+  while (coming.size);
 }
 
 /** Shows the first step and sees to the second; `failed` runs if a part of that can't be made. */
@@ -24,5 +42,5 @@ export function openScreen(place: Element, { stretches }: Html, failed: () => vo
     // Another screen or a redraw may have taken the gaps away.
     for (const [i, gap] of gaps.entries()) if (gap.isConnected) showInstead(gap, parts[i]!());
   };
-  rest = new Promise<void>(afterFrames).then(fill).catch(failed);
+  awaitPart(new Promise<void>(afterFrames).then(fill).catch(failed));
 }

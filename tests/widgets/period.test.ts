@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { periodLine } from '../../public/app/saju/period.ts';
 import { type Period, periodPillar } from '../../public/app/shell/person.ts';
+import { periodLine } from '../../public/app/widgets/period.ts';
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Asia/Seoul');

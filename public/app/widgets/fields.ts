@@ -1,5 +1,5 @@
 import { today } from '../shell/date.ts';
-import { around, type Html, html } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 
 // What the wizard's sheets and the person form have in common.
@@ -23,7 +23,7 @@ function list(unit: Unit, chosen: number): Html {
   const numbers = Array.from({ length: to - from + 1 }, (_, i) => from + i);
   const option = (n: number): Html =>
     html`<option value="${n}" ${n === chosen && html`selected`}>${L.PICK[unit](n)}</option>`;
-  return html`<select name="${unit}" aria-label="${L.PICK.labels[unit]}">${around(chosen, 0, numbers, option)}</select>`;
+  return html`<select name="${unit}" aria-label="${L.PICK.labels[unit]}">${numbers.map(option)}</select>`;
 }
 
 export const dateLists = (date: Pick<Moment, 'y' | 'm' | 'd'>): Html =>

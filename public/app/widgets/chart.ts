@@ -13,17 +13,6 @@ import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES, sentences, UI } from '../shell/language.ts';
 import { elSub, godName, pm } from '../shell/names.ts';
 
-/* --- score ring --- */
-
-const CIRCLE = 2 * Math.PI * 44;
-
-/** A score from 0 to 100; the size is in pixels. */
-export const ring = (score: number, size = 112): Html =>
-  html`<svg class="ring" role="img" aria-label="${score}${UI.points}" width="${size}" height="${size}" viewBox="0 0 100 100">
-    <circle class="rt" cx="50" cy="50" r="44"/>
-    <circle class="ra" cx="50" cy="50" r="44" stroke-dasharray="${((score / 100) * CIRCLE).toFixed(1)} ${CIRCLE.toFixed(1)}" transform="rotate(-90 50 50)"/>
-    <text class="rn" x="50" y="55">${score}</text><text class="ru" x="50" y="72">${UI.points}</text></svg>`;
-
 /* --- four pillars --- */
 
 const PILLARS = ['hour', 'day', 'month', 'year'] as const;
@@ -129,14 +118,3 @@ export function barsCard(chart: ChartResult, titled = true): Html {
     <p class="tip">${L.balanceTip(NAMES.elements[weak]!, weakInfo)}</p>
     <p class="fine">${ohengNote()}</p></section>`;
 }
-
-/* --- two-hour blocks --- */
-
-/** The twelve blocks of a day, for somebody who knows the birth time only roughly. */
-export const sjGrid = (chosen?: number | null): Html =>
-  html`<p class="sjhead"><b>${L.SIJIN.t}</b><small>${L.SIJIN.sub}</small></p>
-    <div class="sjgrid">${L.SIJIN.list.map(
-      ([name, hours], i) =>
-        html`<button type="button" data-act="sj" data-i="${i}" ${i === chosen && html`class="on"`} aria-pressed="${String(i === chosen)}"><b>${name}</b><small>${hours}</small></button>`,
-    )}</div>
-    <p class="fine">${L.SIJIN.ziNote}</p>`;

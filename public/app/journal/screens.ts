@@ -1,0 +1,6 @@
+import './look.css';
+
+export { askDelete, confirmDelete } from './entry.ts';
+export { pickCat, pickKind, pickMood, saveJournal } from './form.ts';
+export { filterMuseum, vJournal } from './journal.ts';
+export { jCalSheet, pickDate, turnMonth } from './picker.ts';

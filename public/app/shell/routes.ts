@@ -1,0 +1,35 @@
+import { CONFIG } from '../../config.ts';
+import { type Fact, owners, type Route } from './owner.ts';
+import { active, nobody, setGuest } from './person.ts';
+
+// Which screen an address leads to. The shell knows two of them: home, and the first questions.
+
+export const routeName = (route: string): string => route.split('-', 1)[0]!;
+const argumentOf = (route: string): string => route.slice(routeName(route).length + 1);
+
+function entryOf(route: string): Route | undefined {
+  const name = routeName(route);
+  return owners().find(({ routes }) => routes && Object.hasOwn(routes, name))?.routes?.[name];
+}
+
+/** Whether this build leaves the route's screen out. */
+export const paidOff = (route: string): boolean => CONFIG.NO_PAY && !!entryOf(route)?.paid;
+
+export const holdsFor = (fact: Fact | undefined, argument: string): boolean =>
+  typeof fact === 'function' ? fact(argument) : !!fact;
+
+export interface Target extends Route {
+  route: string;
+  argument: string;
+}
+
+/** The screen that is really shown for a route. From here on a guest is active, if that screen welcomes one. */
+export function targetOf(route: string): Target {
+  const entry = entryOf(route);
+  if (!entry || paidOff(route)) return targetOf('home');
+  const other = entry.instead?.();
+  if (other) return targetOf(other);
+  const argument = argumentOf(route);
+  setGuest(holdsFor(entry.guest, argument) && nobody());
+  return active() || entry.open ? { ...entry, route, argument } : targetOf('wiz');
+}

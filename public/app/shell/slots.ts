@@ -1,0 +1,25 @@
+import { type Html, html, later, type Piece, raw } from './html.ts';
+import { type Block, byRank, guarded, owners, type Ranked, type Slots } from './owner.ts';
+
+/** A block that fails is left out; the others stand. */
+export const soundBlock = (make: () => Piece): Html => guarded(() => raw(html`${make()}`.source)) ?? raw('');
+
+interface Host<Told extends unknown[]> {
+  /** The screen's own parts, which take their places among the blocks. */
+  own?: Ranked<Block<Told>>;
+  /** From this rank on all lies below the window. */
+  below?: number;
+}
+
+/** Whatever is offered for a slot, by rank. */
+export function slot<S extends keyof Slots>(
+  name: S,
+  told: Slots[S],
+  { own, below = Infinity }: Host<Slots[S]> = {},
+): Html {
+  const offers = owners().map(owner => owner.blocks?.[name] as Ranked<Block<Slots[S]>> | undefined);
+  return html`${byRank([own, ...offers]).map(([rank, block]) => {
+    const make = (): Html => soundBlock(() => block(...told));
+    return rank < below ? make() : later(make);
+  })}`;
+}

@@ -1,0 +1,2 @@
+// A module imports its style sheet, so that both load together.
+declare module '*.css';

@@ -1,0 +1,62 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Plugin } from 'vite';
+import { configFile } from '../profiles.ts';
+import { type Asked, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
+import { update } from './update.ts';
+
+/** What stands in for the app's own server and its web base: a file for each feature. */
+const ENDPOINTS: Endpoints = {
+  '/config.js': ({ origin }) => script(configFile('production', { API_BASE: origin, WEB_BASE: origin })),
+  ...update,
+};
+
+/**
+ * How a test asks for trouble: it puts a word in front of the path, by an API base such as `${origin}/~late`.
+ * `late` answers after 3 s, `wrong` with text that is no JSON, `broken` with an error, `silent` never.
+ */
+const TROUBLE = /^\/~(late|wrong|broken|silent)(?=\/)/;
+
+const endpointOf = (path: string) =>
+  Object.entries(ENDPOINTS).find(([own]) => own === path || (own.endsWith('/') && path.startsWith(own)))?.[1];
+
+async function bodyOf(request: IncomingMessage): Promise<unknown> {
+  const posted = await text(request);
+  return request.headers['content-type']?.includes('json') ? JSON.parse(posted) : posted;
+}
+
+async function send(response: ServerResponse, { status = 200, type, headers, body }: Reply): Promise<void> {
+  response.writeHead(status, { ...(type && { 'Content-Type': type }), ...headers });
+  if (typeof body === 'string' || body instanceof Uint8Array) response.write(body);
+  else
+    for await (const piece of body) {
+      if (response.destroyed) return;
+      response.write(piece);
+    }
+  response.end();
+}
+
+async function serve(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+  const { origin, pathname, searchParams: query } = new URL(`http://${request.headers.host}${request.url}`);
+  const trouble = TROUBLE.exec(pathname)?.[1];
+  const path = pathname.replace(TROUBLE, '');
+  const endpoint = endpointOf(path);
+  if (!endpoint) return next();
+  if (trouble === 'silent') return;
+  try {
+    const asked: Asked = { path, query, origin, body: await bodyOf(request) };
+    if (trouble === 'late') await sleep(3_000);
+    if (trouble === 'wrong') await send(response, page('<!doctype html>'));
+    else await send(response, trouble === 'broken' ? json({}, 500) : await endpoint(asked));
+  } catch (error) {
+    if (response.headersSent) response.destroy();
+    else await send(response, json({ error: String(error) }, 400));
+  }
+}
+
+export const standIn: Plugin = {
+  name: 'stand-in',
+  configurePreviewServer: server => void server.middlewares.use(serve),
+  configureServer: server => void server.middlewares.use(serve),
+};
