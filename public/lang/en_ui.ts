@@ -16,6 +16,7 @@ export const UI = {
   tabs: { home: 'Home', fortune: 'Fortune', saju: 'Saju', match: 'Match', more: 'More' },
   exitAgain: 'Press back again to leave',
   copied: 'Link copied. Paste it into a message.',
+  copyByHand: 'Press and hold to copy this text',
   sizes: ['Default', 'Medium', 'Large'],
   sizeToast: n => `Text and screen size: ${n}`,
   themeTitle: 'Theme',

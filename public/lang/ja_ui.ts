@@ -17,6 +17,7 @@ export const UI = {
   tabs: { home: 'ホーム', fortune: '運勢', saju: '命式', match: '相性', more: 'MY' },
   exitAgain: 'もう一度押すと終了します',
   copied: 'リンクをコピーしました。LINEなどに貼り付けて送ってください。',
+  copyByHand: 'この文章を長押しして、コピーしてください',
   sizes: ['標準', '大きめ', '特大'],
   sizeToast: n => `文字と画面の大きさ：${n}`,
   themeTitle: '画面の色',

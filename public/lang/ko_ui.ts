@@ -15,6 +15,7 @@ export const UI = {
   tabs: { home: '홈', fortune: '운세', saju: '사주', match: '궁합', more: 'MY' },
   exitAgain: '한 번 더 누르면 종료돼요',
   copied: '링크를 복사했어요. 메신저에 붙여 넣어 보내세요.',
+  copyByHand: '이 글을 길게 눌러 복사해 주세요',
   sizes: ['기본', '중간', '크게'],
   sizeToast: (n: string) => `글자·화면 크기: ${n}`,
   themeTitle: '화면 색',

@@ -145,3 +145,8 @@ function news(lvBefore: number, badge: BadgeKey | undefined, points: number): st
   if (lv > lvBefore) return [up(lv, lvName(lv))];
   return badge ? [badgesTitle, badges[badge][0], gain(points)] : [gain(points)];
 }
+
+/** Nobody learns whether a share was sent, so trying counts. The toast waits until the share sheet is up. */
+export function rewardShare(kind: 'link' | 'picture'): void {
+  setTimeout(() => gainXp('share', XP.share), kind === 'link' ? 1_200 : 1_500);
+}

@@ -6,7 +6,7 @@ import { LocalNotifications } from '@capacitor/local-notifications';
 import { Share } from '@capacitor/share';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { TextToSpeech } from '@capacitor-community/text-to-speech';
-import { within } from './wait.ts';
+import { pause, within } from './wait.ts';
 
 // The only door to the phone. On the web, and where a service is missing, each call takes its fallback.
 
@@ -111,17 +111,26 @@ interface Shared {
   files?: File[];
 }
 
-/** False where nothing can share; a cancelled share is a share. */
+/** The user's own no, as browsers and phones word it. */
+function cancelled(error: unknown): boolean {
+  const { name, message } = Object(error) as Partial<Error>;
+  return name === 'AbortError' || /cancel/i.test(message || String(error));
+}
+
+/** False where nothing can share, and for files that the system didn't take. A cancelled share is a share. */
 export async function share({ files, ...words }: Shared): Promise<boolean> {
+  const sheet = (open: Promise<unknown>) => Promise.race([open, pause(SHARING)]);
   try {
-    if (has('Share')) {
+    if (has('Share') && (!files || has('Filesystem'))) {
       const uris = files && (await Promise.all(files.map(toCache)));
-      await within(Share.share({ ...words, ...(uris && { files: uris }) }), SHARING);
+      await sheet(Share.share({ ...words, ...(uris && { files: uris }) }));
     } else if (navigator.share && (!files || navigator.canShare?.({ files }))) {
-      await within(navigator.share({ ...words, ...(files && { files }) }), SHARING);
+      await sheet(navigator.share(files ? { text: words.text, files } : words));
     } else return false;
-  } catch {
-    // Cancelled, or given up by the system: the user knows.
+  } catch (error) {
+    if (!files || cancelled(error)) return true;
+    console.error(error);
+    return false;
   }
   return true;
 }

@@ -1,14 +1,67 @@
-import { UI } from './language.ts';
+import { html, verbatim } from './html.ts';
+import { L, UI } from './language.ts';
+import { addToPage } from './page.ts';
 import { share } from './phone.ts';
-import { toast } from './sheet.ts';
+import { openSheet, toast } from './sheet.ts';
+import { within } from './wait.ts';
 
-/** Shares a text with a link; where nothing can share, both go to the clipboard. */
-export async function shareText(title: string, text: string, url: string): Promise<void> {
-  if (await share({ title, text, url })) return;
+async function copy(text: string): Promise<boolean> {
   try {
-    await navigator.clipboard.writeText(`${text} ${url}`);
-    toast(UI.copied);
+    await within(navigator.clipboard.writeText(text));
+    return true;
   } catch {
-    toast(url);
+    return false;
   }
+}
+
+const showToCopy = (text: string): void =>
+  openSheet(html`<h2>${UI.copyByHand}</h2><p class="tocopy">${verbatim(text)}</p>`);
+
+/** Shares a text with a link, or one that carries its link; where nothing can share, it goes to the clipboard. */
+export async function shareText(title: string, text: string, url?: string): Promise<void> {
+  if (await share({ title, text, ...(url && { url }) })) return;
+  if (await copy(url ? `${text} ${url}` : text)) toast(UI.copied);
+  else if (url) toast(url);
+  else showToCopy(text);
+}
+
+async function jpegOf(canvas: HTMLCanvasElement, name: string): Promise<File> {
+  const type = 'image/jpeg';
+  const blob = await within(new Promise<Blob | null>(done => canvas.toBlob(done, type, 0.9)));
+  if (!blob) throw new Error(`${name} could not be encoded`);
+  return new File([blob], name, { type });
+}
+
+/** The browser may ask where to save it, and reads the file only then. */
+const DOWNLOAD_TIME = 60_000;
+
+export function download(file: File): void {
+  const address = URL.createObjectURL(file);
+  const link = addToPage(html`<a href="${address}" download="${file.name}" hidden></a>`);
+  link.click();
+  link.remove();
+  setTimeout(() => URL.revokeObjectURL(address), DOWNLOAD_TIME);
+}
+
+/**
+ * Shares a picture with a text that carries its link: by the phone's sheet, else by the browser's, else the picture is
+ * downloaded and the text copied, which `saved` then tells. A picture that can't be made leaves the text to go alone.
+ */
+export async function shareImage(
+  picture: HTMLCanvasElement | Promise<HTMLCanvasElement>,
+  text: string,
+  name: string,
+  saved = L.HOME4.saved,
+): Promise<void> {
+  let file: File;
+  try {
+    file = await jpegOf(await picture, name);
+  } catch (error) {
+    console.error(error);
+    return shareText(UI.appName, text);
+  }
+  if (await share({ title: UI.appName, text, files: [file] })) return;
+  download(file);
+  if (await copy(text)) toast(saved);
+  else showToCopy(text);
 }
