@@ -2,8 +2,11 @@
 
 export * from './features/folk.ts';
 export * from './features/names.ts';
+export * from './features/natal-balance.ts';
+export * from './features/natal-wheel.ts';
 export * from './features/numerology.ts';
 export * from './features/oracle.ts';
 export * from './features/seed.ts';
-export { ascendant, moonSignAt, type StarRelation, signOf, starRelation } from './features/stars.ts';
+export { ascendant, moonSignAt, STAR_MATCH_SCORE, type StarRelation, signOf, starRelation } from './features/stars.ts';
 export * from './features/tti.ts';
+export * from './features/tti-period.ts';

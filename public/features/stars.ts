@@ -21,6 +21,8 @@ export const moonAspect = (sunSign: number, moonSign: number): MoonAspect =>
 
 export const starRelation = (a: number, b: number): StarRelation => STAR_RELATIONS[signsApart(a, b)]!;
 
+export const STAR_MATCH_SCORE: Record<StarRelation, number> = { same: 88, good: 84, opp: 76, other: 70, square: 64 };
+
 /** The Moon's sign at an instant in Unix seconds. */
 export const moonSignAt = (utc: number): number => signOfLongitude(moonLongitude(utc));
 

@@ -1,7 +1,5 @@
+import { monthName } from './en_months.ts';
 import type * as ko from './ko.ts';
-
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-const monthName = (m: number) => MONTHS[m - 1]!;
 
 export const UI = {
   appName: 'Velmo',

@@ -1,0 +1,25 @@
+import type * as ko from './ko_match.ts';
+
+export const MATCH_TEXT = {
+  same: el => `You’re both ${el} by nature, so you get each other like old friends, with little explaining.`,
+  iGen: () => 'Your element feeds theirs, a generous match in which they thrive on your care and you enjoy giving it.',
+  genMe: () => 'Their element feeds yours, a lucky match that leaves you steadier and bolder for having them around.',
+  iCtl: () => 'You tend to take the lead in this match, and it works well when you ask before you decide.',
+  ctlMe: () =>
+    'They keep you on your toes, and the match teaches you a lot as long as you speak up when it’s too much.',
+  stemHap:
+    'The characters that stand for you two form one of Saju’s five natural pairs, a sign of an easy pull toward each other.',
+  day: {
+    hap: 'Your birth days fit closely together, so long stretches in each other’s company stay comfortable.',
+    samhap: 'Your birth days belong to the same trio, which makes you a strong team once you share a goal.',
+    chung: 'Your birth days sit opposite each other, so daily habits differ and a little time apart keeps the peace.',
+    same: 'You were born on days of the same animal, and you share both your tastes and your stubborn spots.',
+  },
+  tti: {
+    hap: 'Your zodiac animals are traditional best friends, each good at what the other lacks.',
+    samhap: 'Your zodiac animals are allies, with a similar outlook and good luck in joint plans.',
+    chung:
+      'Your zodiac animals face off and opinions often split, but with separate roles you cover each other’s blind spots.',
+    same: 'You share a zodiac animal, so your luck rises and dips together and sympathy comes quickly.',
+  },
+} satisfies typeof ko.MATCH_TEXT;

@@ -1,0 +1,91 @@
+import type * as ko from './ko_signs.ts';
+
+export const SIGNS = [
+  {
+    keys: ['courage', 'drive', 'candor'],
+    text: 'Aries goes first while others hesitate, and your luck is strongest at the start of things.',
+  },
+  {
+    keys: ['patience', 'steadiness', 'taste'],
+    text: 'Taurus builds slowly and keeps what it builds, so people trust you with things that have to last.',
+  },
+  {
+    keys: ['curiosity', 'wit', 'conversation'],
+    text: 'Gemini learns fast and tells it well, and your chances usually arrive as a piece of news.',
+  },
+  {
+    keys: ['warmth', 'care', 'memory'],
+    text: 'Cancer looks after its own, and you’re at your bravest when there’s a home to come back to.',
+  },
+  {
+    keys: ['confidence', 'generosity', 'flair'],
+    text: 'Leo is born for center stage, and your following grows each time you share the spotlight.',
+  },
+  {
+    keys: ['precision', 'insight', 'diligence'],
+    text: 'Virgo spots what everyone missed and fixes it, which is why the important jobs find you.',
+  },
+  {
+    keys: ['fairness', 'charm', 'style'],
+    text: 'Libra hears both sides and finds the graceful answer, and the right partner doubles your luck.',
+  },
+  {
+    keys: ['focus', 'depth', 'loyalty'],
+    text: 'Scorpio sees beneath the surface and commits all the way, so hard stretches leave you stronger.',
+  },
+  {
+    keys: ['freedom', 'optimism', 'adventure'],
+    text: 'Sagittarius aims at the far target, and you get lucky in new places and new subjects.',
+  },
+  {
+    keys: ['discipline', 'endurance', 'realism'],
+    text: 'Capricorn climbs one sure step at a time, and the years are on your side.',
+  },
+  {
+    keys: ['originality', 'independence', 'friendship'],
+    text: 'Aquarius asks why things have to be this way, and with the right friends your odd ideas get built.',
+  },
+  {
+    keys: ['empathy', 'imagination', 'intuition'],
+    text: 'Pisces picks up what goes unsaid, a gift you can turn into art or comfort.',
+  },
+] satisfies typeof ko.SIGNS;
+
+export const MOON_ASPECT = {
+  conj: () => 'The Moon is in your sign and your hunches are good. Start what you’re drawn to.',
+  trine: (moon, element) =>
+    `The Moon in ${moon} shares your element, ${element.toLowerCase()}, so things run smoothly.`,
+  sextile: moon => `A friendly Moon in ${moon} brings luck with people. Reach out first.`,
+  square: moon => `The Moon in ${moon} makes you hasty. Take a beat before you answer.`,
+  opp: moon => `The Moon is opposite, in ${moon}, and relationships come first. Hear the other side.`,
+  minor: () => 'The Moon leaves you in peace. It’s a good day to carry on with what you’ve started.',
+} satisfies typeof ko.MOON_ASPECT;
+
+export const BIG3 = {
+  title: 'My Big Three',
+  sun: 'Sun sign',
+  moon: 'Moon sign',
+  rising: 'Rising sign',
+  sunWhat: 'Who you are',
+  moonWhat: 'How you feel',
+  risingWhat: 'How you come across',
+  sunLine: (sign, keys) => `At heart you’re true to ${sign}, and you run on ${keys}.`,
+  moonLine: (sign, keys) => `In private you take after ${sign}, and those closest to you know your ${keys}.`,
+  risingLine: (sign, keys) => `Strangers meet the ${sign} in you first and come away remembering your ${keys}.`,
+  needTime: 'Your rising sign needs your time and place of birth.',
+  moonNoTime:
+    'With no birth time, this is worked out for noon. The Moon moves about 13° a day, so near a boundary your sign may differ.',
+  keys: (first, second) => `${first} and ${second}`,
+  note: 'The positions of the Sun and Moon are calculated astronomically for the moment you were born.',
+} satisfies typeof ko.BIG3;
+
+export const STARMATCH = {
+  title: 'Star-sign match',
+  pick: 'You and who else?',
+  same: 'Your signs share an element, and that’s an easy, lucky match. You like the same things at the same pace.',
+  good: 'This is a good match that brings out the best in both. One of you has the idea, and the other makes it grow.',
+  opp: 'Your signs are opposites, and the difference is the attraction. Borrow each other’s strengths and you’re hard to beat.',
+  square: 'Your methods clash, and the friction keeps you both sharp. Agree early on who decides what.',
+  other: 'This match improves with time. You start with little in common, so ask instead of guessing.',
+  note: 'This match looks at your two Sun signs only.',
+} satisfies typeof ko.STARMATCH;

@@ -1,0 +1,269 @@
+import { monthName } from './en_months.ts';
+import { FMT } from './en_ui.ts';
+import type * as ko from './ko_tti.ts';
+
+export const TTI2 = {
+  title: 'Chinese zodiac',
+  record: 'My fortune journal',
+  lead: 'Pick the animal of your birth year to see how its luck runs.',
+  name: a => a,
+  banner: 'Fresh fortunes arrive by dawn, every day',
+  bannerSub: 'Look up your family’s and friends’ animals too.',
+  periods: { today: 'Today', tomorrow: 'Tomorrow', week: 'This week', month: 'This month' },
+  dateLine: (y, m, d, wd) => `${wd}, ${monthName(m)} ${d}, ${y}`,
+  weekLine: (m1, d1, m2, d2) => `${monthName(m1)} ${d1} – ${monthName(m2)} ${d2}`,
+  monthLine: (y, m) => `${monthName(m)} ${y}`,
+  cats: { total: 'Overall', love: 'Love', money: 'Money', career: 'Work' },
+  sumTitle: p => `${p} at a glance`,
+  tipTitle: 'Lucky tip',
+  tip: (color, num, dir, item, food) =>
+    `Your lucky color is ${color}, your number is ${num}, and your direction is ${dir}. Keep ${item} nearby, and refuel with ${food}.`,
+  weekBest: (m, d, wd) => `Your luck this week peaks on ${wd}, ${monthName(m)} ${d}.`,
+  share: 'Share',
+  next: { today: 'See tomorrow', tomorrow: 'See this week', week: 'See this month', month: 'See today' },
+  shareText: (a, p, t) => `${a}, ${p.toLowerCase()}: “${t}” Read on Velmo`,
+  listen: 'Listen',
+  collected: (a, n) => `You met today’s animal, the ${a}! (${n}/12)`,
+  stretch: (text, unit) => text.replace(FMT.unitRe, () => unit),
+  sum: {
+    good: [
+      [
+        'It’s a day when stalled things start to move.',
+        'Answers come back and delays clear. Begin with whatever you’ve put off longest.',
+      ],
+      [
+        'Luck comes through other people all day.',
+        'Favors and introductions go through with little effort. Spend the day in company, and say what you need.',
+      ],
+      [
+        'This is a day when effort pays off.',
+        'Work you did out of sight gets noticed. Take the credit without arguing, since the next chance tends to follow it.',
+      ],
+      [
+        'The day favors a fresh start.',
+        'Your instincts are quick and your timing is good. Mostly ready is ready enough, so take the first step.',
+      ],
+    ],
+    normal: [
+      [
+        'Your luck holds steady through the day.',
+        'The usual way of doing things works best. Finish what’s in hand, and the day ends with nothing hanging over you.',
+      ],
+      [
+        'The day gets luckier as it goes.',
+        'A slow start means little. Use the first half to prepare, and save what matters for the second.',
+      ],
+      [
+        'It’s a day when small talk turns up chances.',
+        'Luck is fair, and the useful news comes from someone close by. Ask how things are going, then hear the whole answer.',
+      ],
+      [
+        'A day of catching up clears the way for luck.',
+        'There’s little to win or lose, which makes room for the backlog. Give the day three goals and you’ll have time to spare.',
+      ],
+    ],
+    caution: [
+      [
+        'It’s a day when slower is luckier.',
+        'Details slip when you hurry. Check dates and numbers twice, and the day should pass without a hitch.',
+      ],
+      [
+        'The day goes best with fewer words.',
+        'Even a kind remark can land wrong. Listen first, and have the big conversations face to face.',
+      ],
+      [
+        'This is a day for keeping what you have.',
+        'Unplanned costs and requests tend to cut in line. Don’t answer on the spot, and your share stays yours.',
+      ],
+      [
+        'Take the day to rest and regroup.',
+        'Progress is slow for the effort, and that’s down to timing. Trim your plans so you have strength left when the wind turns.',
+      ],
+    ],
+  },
+  items: [
+    ['a potted plant', 'a wooden pencil', 'a paperback'],
+    ['a scented candle', 'a red pen', 'a pocket mirror'],
+    ['a ceramic mug', 'a leather wallet', 'a yellow notepad'],
+    ['a wristwatch', 'a silver ring', 'a key chain'],
+    ['a water bottle', 'a dark umbrella', 'hand cream'],
+  ],
+  foods: [
+    ['a green salad', 'pesto pasta', 'lemonade'],
+    ['a bowl of chili', 'tomato soup', 'cinnamon tea'],
+    ['pumpkin soup', 'a baked sweet potato', 'cornbread'],
+    ['chicken and rice', 'tofu stir-fry', 'a ripe pear'],
+    ['miso soup', 'black beans', 'blueberries'],
+  ],
+} satisfies typeof ko.TTI2;
+
+export const TTI3 = {
+  mine: 'My sign',
+  other: 'Other animals',
+  birthNote: (y, m, d, a, calendar = '') =>
+    `Born ${calendar ? `${m}/${d}/${y} (${calendar.toLowerCase()})` : `${monthName(m)} ${d}, ${y}`}, in the year of the ${a}`,
+  ipchun: 'In Saju the animal changes at the start of spring, around February 4, rather than at the Lunar New Year.',
+  needT: 'Start with your own details',
+  needSub:
+    'Your birth date is all it takes to find your animal and its luck for today, tomorrow, the week, and the month.',
+  needBtn: 'Enter my details',
+  orPick: 'Or pick an animal yourself',
+  qaT: p => `Should I do it ${p.toLowerCase()}?`,
+  qa: [
+    [
+      'love',
+      'Say how I feel?',
+      ['Yes, plain words land well', 'Start with something light', 'Wait for a calmer moment'],
+    ],
+    [
+      'money',
+      'Buy what I’ve been eyeing?',
+      ['Yes, if it’s in the budget', 'Compare prices first', 'Leave it in the cart'],
+    ],
+    ['career', 'Speak up at work?', ['Yes, you’re being noticed', 'Bring facts to back it', 'Listening pays better']],
+    ['business', 'Start something new?', ['The timing is with you', 'Run a small trial', 'Shore up what you have']],
+    [
+      'study',
+      'Tackle the hard subject?',
+      ['Go ahead, it will stick', 'Take it in short rounds', 'Review gets you further'],
+    ],
+    ['travel', 'Take a longer trip?', ['Luck is on the road', 'Fine, with time to spare', 'Close to home is better']],
+    [
+      'people',
+      'Go to the get-together?',
+      ['Go, it’s good company', 'If it’s an easy crowd', 'Drop by and leave early'],
+    ],
+    [
+      'family',
+      'Bring it up at home?',
+      ['Yes, talk comes easily', 'Try it over a meal', 'Sort out your thoughts first'],
+    ],
+    ['condition', 'Add to my schedule?', ['You have the energy', 'One more thing will fit', 'Book some rest instead']],
+  ],
+  cautionT: p => `What to watch ${p.toLowerCase()}`,
+  chung: (a, b) =>
+    `The day belongs to the ${b}, which clashes with the ${a}, so expect plans to shift and go slow on big decisions.`,
+  weak: c => `${c} scores lowest of your nine areas, so ask a little less of it.`,
+  pool: [
+    'Plans tend to overlap, so check your calendar before you say yes.',
+    'Small charges add up quickly, and a look at your statement will catch them.',
+    'Gossip finds its way back, so let it stop with you.',
+    'Things get left behind easily, so glance back when you get up.',
+    'A favor promised in a good mood can grow heavy, so offer only what you can do.',
+    'Rushed messages get misread, so reread before you send.',
+    'Getting places takes longer than you think, so leave 10 minutes early.',
+    'The better an offer sounds, the more its fine print matters.',
+    'Anything decided late at night deserves a second look in the morning.',
+    'Teasing stings more than you intend, most of all with people close to you.',
+    'Too many starts make for loose ends, so finish one thing at a time.',
+    'You’re apt to dig in, so hear one other opinion before you do.',
+  ],
+  fieldsT: 'Luck by area',
+  fieldsSub: 'Tap for more',
+  timeT: 'Good hours',
+  timeSub: 'The hours of the animals in harmony with this one',
+  hours: [
+    '11 p.m.–1 a.m.',
+    '1–3 a.m.',
+    '3–5 a.m.',
+    '5–7 a.m.',
+    '7–9 a.m.',
+    '9–11 a.m.',
+    '11 a.m.–1 p.m.',
+    '1–3 p.m.',
+    '3–5 p.m.',
+    '5–7 p.m.',
+    '7–9 p.m.',
+    '9–11 p.m.',
+  ],
+  matchT: 'Matches',
+  good: 'Gets along with',
+  bad: 'Tends to clash with',
+  periodWord: TTI2.periods,
+} satisfies typeof ko.TTI3;
+
+const about =
+  (...lines: [string, string]) =>
+  (pw: string) =>
+    lines.map(line => `${pw}: ${line}`);
+
+export const TTIY = {
+  title: pw => `📅 ${pw} by birth year`,
+  sub: 'Each birth year has its own element, so the same animal reads differently from year to year.',
+  mine: 'My year',
+  yr: y => `Born ${y}`,
+  GOD: [
+    about('a like-minded friend is your best luck.', 'things go well when you trust your own call.'),
+    about('rivalry runs high, so settle your share early.', 'money slips away in company unless you set a limit.'),
+    about('good food and good laughs come your way.', 'you’re at your best doing what you enjoy.'),
+    about('your wit is sharp, so round off the edges.', 'a bold idea turns up and needs the right moment.'),
+    about('chances multiply the more you get out.', 'small windfalls are favored, and so is spending them.'),
+    about('what you’ve built bit by bit starts to pay.', 'money luck follows careful counting.'),
+    about('demands pile up, so put them in order.', 'a tough task leaves you stronger than it found you.'),
+    about('keeping your word earns you trust.', 'you get credit for doing your part well.'),
+    about('your hunches are good, especially when you’re alone.', 'a useful clue comes from an unfamiliar subject.'),
+    about('help comes from someone in your corner.', 'luck favors lessons, applications, and news by mail.'),
+  ],
+  AGE: [
+    ['Plenty of play and a long sleep do the most good.', 'A word of praise from a grown-up goes a long way.'],
+    ['Go at your own pace, whatever your friends are doing.', 'Asking the question puts you ahead of those who don’t.'],
+    ['Whatever you try now counts as experience later.', 'If you’re stuck, find someone who’s been there.'],
+    [
+      'However busy it gets, keep an hour that’s yours.',
+      'The skills you’ve picked up are starting to earn their keep.',
+    ],
+    ['Hand off what doesn’t have to be you.', 'Your best ally is someone you’ve known for years.'],
+    ['When in doubt, go with the judgment you’ve earned.', 'An old hobby could give you a second wind.'],
+    ['Be the first to call someone you’ve missed.', 'The encouragement you give comes back as goodwill.'],
+  ],
+} satisfies typeof ko.TTIY;
+
+export const LUCKY = {
+  title: 'Today’s lucky spin',
+  lead: 'Spin the wheel for today’s lucky picks. You get one spin a day, matched to your chart.',
+  spin: 'Spin',
+  spinning: 'Here it comes…',
+  again: 'Today’s luck is drawn, so come back tomorrow for another spin.',
+  slices: ['Number', 'Color', 'Direction', 'Food', 'Item', 'Time', 'Place', 'Words'],
+  labels: {
+    number: 'Lucky numbers',
+    color: 'Lucky color',
+    dir: 'Lucky direction',
+    food: 'Lucky food',
+    item: 'Lucky item',
+    time: 'Lucky time',
+    place: 'Lucky place',
+    word: 'A word for today',
+  },
+  times: ['7–9 a.m.', '9–11 a.m.', '11 a.m.–1 p.m.', '1–3 p.m.', '3–5 p.m.', '5–7 p.m.', '7–9 p.m.'],
+  places: [
+    ['A leafy park', 'A bookstore', 'A flower shop'],
+    ['A sunny window', 'A movie theater', 'A busy street'],
+    ['A farmers’ market', 'Your usual diner', 'A dirt trail'],
+    ['An art museum', 'A place with a view', 'A tidy desk'],
+    ['A riverside path', 'A quiet café', 'A fountain'],
+  ],
+  words: [
+    'Say hello first, and luck says it back.',
+    'If it’s kind and you’re wavering, do it.',
+    'Luck sides with whoever’s five minutes early.',
+    'Thanks grow the more you spend them.',
+    'A proper meal is the best charm there is.',
+    'Finish one thing, and the next one opens.',
+    'Ask. It’s easier than you think.',
+    'Good luck gathers where people are laughing.',
+  ],
+  saveNote: 'Your spin is saved on this device only.',
+} satisfies typeof ko.LUCKY;
+
+export const ZODIAC = {
+  title: 'My zodiac collection',
+  lead: 'Read a zodiac fortune each day to meet that day’s animal. Meet one often enough and it puts on silver, then gold.',
+  count: n => `${n}/12 collected`,
+  met: n => `Met ${n} time${n === 1 ? '' : 's'}`,
+  locked: 'Not met yet',
+  tiers: ['Basic', 'Silver outfit', 'Gold outfit'],
+  tierRule: 'Silver outfit at 3 meetings, gold at 7',
+  todayAnimal: a => `Today’s animal is the ${a}`,
+  goTti: 'Read the zodiac fortunes ›',
+} satisfies typeof ko.ZODIAC;
