@@ -22,6 +22,7 @@ import * as reading from '../drawings/reading.mjs';
 import back from '../drawings/room/back.mjs';
 import entry from '../drawings/room/entry.mjs';
 import room from '../drawings/room/room.mjs';
+import { fairy, mascot, portrait } from './make.mjs';
 
 const mark = (name, draw) => ({ file: `img/${name}.webp`, canvas: [400, 400], width: 512, draw });
 
