@@ -10,7 +10,7 @@ export function drape(shape, colour, { folds = [], hems = [], trim = paint.gold,
   const borders = hems.map(hem => stroke(hem, trim, 11) + stroke(hem, line(trim), 3, { opacity: 0.6, strokeDasharray: '0.1 8' }));
   return [
     solid(shape, colour, { ...pens.scene, depth: 15, ...pen }),
-    inside(shape, dabs(ridges, 4, light(colour, 0.5), { opacity: 0.4 }), dabs(folds, 6, line(colour), { opacity: 0.32 }), pattern, borders),
+    inside(shape, dabs(ridges, 4, light(colour, 0.5), { opacity: 0.4 }), dabs(folds, 6, pen.ink ?? line(colour), { opacity: 0.32 }), pattern, borders),
   ];
 }
 
@@ -28,17 +28,17 @@ export function sleeve([x, y], [endX, endY], colour, { width = 40, ...more } = {
 /** The skirt of someone seated, seen from the front, from the waist at x, y down to `floor`; the options are those of `drape`. */
 export function lap(x, y, floor, colour, { width = 84, pattern, ...more } = {}) {
   const knee = y + 52, at = points => points.map(([u, ...rest]) => [x + u * width, ...rest]), both = points => [at(points), at(flip(points))];
-  const sag = at(mirrored([[0, knee + 14], [0.22, knee + 6], [0.34, knee + 40], [0.26, floor - 60], [0.3, floor + 10], [0, floor + 10]], 0));
+  const shins = at([[-1.2, knee - 6, 0], [-0.6, knee + 8], [0, knee - 4], [0.6, knee + 8], [1.2, knee - 6, 0], [1.2, floor, 0], [-1.2, floor, 0]]);
   return drape(at(mirrored([[0, y], [0.44, y, 0.3], [0.84, y + 22], [1.02, knee], [0.95, knee + 48], [0.86, floor - 56], [1.06, floor - 8, 0.3], [0.76, floor + 1],
     [0.42, floor - 4], [0, floor + 2]], 0)), colour, {
     folds: [
-      ...[0, 28, 58].map(drop => at([[-0.4 + drop / 500, knee + drop * 0.8], [0, knee + 20 + drop], [0.4 - drop / 500, knee + drop * 0.8]])),
-      ...both([[0.56, knee + 34], [0.48, knee + 90], [0.44, floor]]), ...both([[0.86, knee + 24], [0.7, knee + 100], [0.8, floor]]),
-      ...both([[0.2, y + 8], [0.3, y + 20], [0.5, y + 28]]),
+      at([[-0.8, knee - 22], [-0.4, knee - 24], [0, knee - 16], [0.4, knee - 24], [0.8, knee - 22]]),
+      ...[0, 1, 2].map(i => at([[0.42 + i * 0.08, knee + 8 + i * 16], [0.1 + i * 0.04, knee + 36 + i * 38], [-0.46 + i * 0.04, knee + 42 + i * 56]])),
+      ...both([[0.86, knee + 24], [0.7, knee + 100], [0.8, floor]]), at([[0.62, knee + 44], [0.5, knee + 110], [0.44, floor]]), at([[-0.62, knee + 36], [-0.56, knee + 110], [-0.44, floor]]),
     ],
     pattern: [
-      fill(sag, fade([[0, line(colour), 0.3], [1, line(colour), 0.05]])),
-      [-0.62, 0.6].map(u => fill(ellipse(x + u * width, knee, 36, 30), fade([[0, light(colour, 0.5), 0.7], [1, light(colour, 0.5), 0]], { ball: [0.5, 0.5, 0.5] }))),
+      fill(shins, fade([[0, line(colour), 0], [0.14, line(colour), 0.2], [0.8, line(colour), 0]])),
+      [-0.62, 0.6].map(u => fill(ellipse(x + u * width, knee - 6, 42, 22), fade([[0, light(colour, 0.4), 0.5], [1, light(colour, 0.5), 0]], { ball: [0.5, 0.5, 0.5] }))),
       pattern,
     ],
     hems: [at([[-1.2, floor - 22], [-0.76, floor - 12], [-0.42, floor - 17], [0, floor - 11], [0.42, floor - 17], [0.76, floor - 12], [1.2, floor - 22]])],

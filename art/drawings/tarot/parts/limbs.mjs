@@ -67,3 +67,12 @@ export function leg(points, { skin, widths = [38, 28, 16], way = 1, turn = 0, sa
       .map(strap => stroke(at(strap), sandal, 3))],
   ];
 }
+
+/** Two sandalled feet that look out from under a hem at x, y, `apart` to each side. */
+export const toes = (x, y, skin, apart = 26) => [-1, 1].map(side => {
+  const at = points => put(points.map(([u, v]) => [u * side, v]), x + side * apart, y);
+  return [
+    solid(at([[-15, 4], [18, 2], [20, 15], [2, 20], [-15, 18]]), paint.bark, { width: 1.2, depth: 2 }), solid(at([[-12, -14], [10, -14], [17, 9], [3, 16], [-13, 14]]), skin, { ...pen, width: 1.2, depth: 3 }),
+    [[-5, 15], [2, 15], [8, 13.5]].map(([u, v]) => stroke(at([[u - 0.5, v - 5], [u, v]]), line(skin), 1.1)), stroke(at([[-13, 4], [0, 2], [14, 2]]), paint.gold, 3.5),
+  ];
+});

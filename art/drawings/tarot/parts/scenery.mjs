@@ -53,3 +53,7 @@ export function infinity(x, y, r, colour = '#ffe9a6') {
   const loop = `M${x} ${y}c${r * 0.4} ${-r * 0.56} ${r} ${-r * 0.52} ${r} 0s${-r * 0.6} ${r * 0.56} ${-r} 0s${-r} ${-r * 0.52} ${-r} 0s${r * 0.6} ${r * 0.56} ${r} 0Z`;
   return [glow(x, y, r * 1.7, colour, 0.55), stroke(loop, '#a8562e', r * 0.22), stroke(loop, colour, r * 0.14)];
 }
+
+/** A small flat flower. */
+export const blossom = (x, y, r, colour, heart = paint.ochre) =>
+  [around(x, y, r * 0.58, 5, x).map(petal => fill(circle(...petal, r * 0.44), colour)), fill(circle(x, y, r * 0.32), heart)];
