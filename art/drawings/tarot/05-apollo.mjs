@@ -10,7 +10,8 @@ import { head, laurel, neck, skins } from './parts/head.mjs';
 import { arm, bangle, hand, limb, toes } from './parts/limbs.mjs';
 import { block, starfield } from './parts/scenery.mjs';
 
-const pen = pens.scene, fine = { ...pen, width: 1.5, depth: 5 }, { gold } = paint, skin = skins.warm, hair = '#b8682e', marble = '#f6e3cc', brick = '#d9805a', linen = '#fff6e6',
+const pen = pens.scene, fine = { ...pen, width: 1.5, depth: 5 }, { gold } = paint, skin = skins.warm, hair = '#b8682e', marble = '#f6e3cc', brick = '#d9805a',
+  linen = '#fff6e6',
   lapis = '#3558b4', bronze = '#b8743a';
 
 /** An opening of half width `r` under a round arch centred at x, y, with the `view` through it. */
@@ -18,7 +19,8 @@ function arch(x, y, r, stones, view) {
   const opening = `M${x - r} 640V${y}a${r} ${r} 0 0 1 ${2 * r} 0V640Z`, step = 180 / stones;
   return [
     inside(opening, view),
-    Array.from({ length: stones }, (_, i) => solid(field(x, y, r, r + 28, 180 + i * step, 180 + (i + 1) * step), i % 2 ? brick : marble, { ...fine, width: 1.1, ink: '#9a5a58' })),
+    Array.from({ length: stones }, (_, i) => solid(field(x, y, r, r + 28, 180 + i * step, 180 + (i + 1) * step), i % 2 ? brick : marble,
+      { ...fine, width: 1.1, ink: '#9a5a58' })),
   ];
 }
 
@@ -28,17 +30,20 @@ function hall() {
     backdrop('#f0cfa8', '#e6b48c'), [44, 516].map(x => arch(x, 290, 68, 9, evening)),
     arch(280, 206, 122, 15, [backdrop('#f08a3a', '#f9bd4f', '#e9803f'), glow(280, 210, 190, '#fff0b0', 0.8)]),
     [135, 425].map(x => [
-      block(x - 21, 216, x + 21, 640, marble, { depth: 12 }), stroke(`M${x - 10} 250V620m10 0V250m10 0V620`, '#cfa08c', 2.5), block(x - 28, 204, x + 28, 226, gold),
+      block(x - 21, 216, x + 21, 640, marble, { depth: 12 }), stroke(`M${x - 10} 250V620m10 0V250m10 0V620`, '#cfa08c', 2.5),
+      block(x - 28, 204, x + 28, 226, gold),
     ]),
     [100, 460].map(x => solid(circle(x, 156, 15), gold, fine) + fill(circle(x, 156, 6), brick)),
     fill('M20 630H540V820H20Z', fade([[0, '#e0a878'], [1, '#b8705a']])),
     block(150, 590, 410, 622, marble), block(122, 620, 438, 654, marble),
-    solid(polygon([[222, 590], [338, 590], [346, 654], [384, 810], [176, 810], [214, 654]]), '#a82c48', pen), stroke('M231 592L224 654L189 810M329 592L336 654L371 810', gold, 3),
+    solid(polygon([[222, 590], [338, 590], [346, 654], [384, 810], [176, 810], [214, 654]]), '#a82c48', pen),
+    stroke('M231 592L224 654L189 810M329 592L336 654L371 810', gold, 3),
   ];
 }
 
 const brazier = x => [
-  glow(x, 440, 90, '#ffb45a', 0.9), stroke(`M${x - 14} 490Q${x - 4} 560 ${x - 24} 636M${x + 14} 490Q${x + 4} 560 ${x + 24} 636M${x} 490V640M${x - 12} 556h24`, '#7a4436', 5),
+  glow(x, 440, 90, '#ffb45a', 0.9), stroke(`M${x - 14} 490Q${x - 4} 560 ${x - 24} 636M${x + 14} 490Q${x + 4} 560 ${x + 24} 636M${x} 490V640M${x - 12} 556h24`,
+    '#7a4436', 5),
   [[-13, 50, 24, 1, '#f2643f'], [13, 54, 24, -1, '#f2643f'], [0, 80, 28, 1, '#f98b45'], [0, 48, 18, -1, '#ffe08a']]
     .map(([dx, height, width, way, colour]) => fill(tongue(x + dx, 470, height, width, -90, way), colour)),
   solid(mirrored([[x, 466], [x + 33, 466, 0.1], [x + 24, 490], [x, 500]], x), bronze, fine), stroke(`M${x - 33} 467h66`, gold, 5),
@@ -58,10 +63,12 @@ function lyre() {
 function apollo() {
   const ink = '#9a5a58', wreath = [[-46, -12], [-36, -36], [-8, -50]];
   return [
-    solid(mirrored([[0, 50], [80, 60], [112, 110], [112, 300, 0], [0, 300]], 0), '#8a2c48', pen), block(-112, 262, 112, 420, bronze, { depth: 14 }), block(-120, 250, 120, 270, gold),
+    solid(mirrored([[0, 50], [80, 60], [112, 110], [112, 300, 0], [0, 300]], 0), '#8a2c48', pen), block(-112, 262, 112, 420, bronze, { depth: 14 }),
+    block(-120, 250, 120, 270, gold),
     toes(0, 422, skin),
     body([[-44, 8, 14], [-36, 30, 12], [44, 8, 14], [36, 30, 12]].map(lock => [circle(...lock), hair]), pen), neck(skin, 15),
-    arm([[-50, 90], [-92, 144], [-100, 78]], { skin, pose: 'bless', way: -1, bend: 6, size: 1.15, widths: [30, 25, 17] }), bangle(-100, 90, -95, 23), sleeve([-48, 90], [-74, 126], linen, { ink }),
+    arm([[-50, 90], [-92, 144], [-100, 78]], { skin, pose: 'bless', way: -1, bend: 6, size: 1.15, widths: [30, 25, 17] }), bangle(-100, 90, -95, 23),
+    sleeve([-48, 90], [-74, 126], linen, { ink }),
     drape(bodice(0, 0, 52, 42), linen, { ink, hems: [[[-30, 64], [-16, 88], [0, 97], [16, 88], [30, 64]]], folds: [[[-30, 110], [-22, 150], [-22, 180]]] }),
     lap(0, 196, 420, linen, { ink, width: 90 }),
     lap(0, 190, 372, lapis, { width: 92 }),
@@ -70,7 +77,8 @@ function apollo() {
     thread([[22, 76], [36, 84], [54, 76]], [37, 84, 8], 4),
     arm([[60, 110], [104, 190], [96, 222]], { skin }), sleeve([54, 92], [82, 150], lapis, { width: 46 }),
     move(68, 216, lyre(), 1, 6), hand(104, 228, 196, { skin, pose: 'rest', way: -1 }),
-    head({ skin, hair, fringe: 'curls', eyes: 'lowered', look: [0, 0.5], brows: 3 }), [wreath, flip(wreath)].map(spray => laurel(spray, { count: 4, size: 25 })),
+    head({ skin, hair, fringe: 'curls', eyes: 'lowered', look: [0, 0.5], brows: 3 }),
+    [wreath, flip(wreath)].map(spray => laurel(spray, { count: 4, size: 25 })),
   ];
 }
 
@@ -82,7 +90,8 @@ function listener(way, robe, looks) {
     body(limb([[0, 30], [0, 60]], [28, 28], looks.skin), pen), hand(way * 76, 100, -90 + way * 22, { skin: looks.skin, pose: 'rest', way }),
     drape(at([[-24, 52], [0, 62], [22, 54], [40, 104], [34, 164], [74, 192], [80, 238, 0.4], [-66, 240, 0.4], [-76, 206], [-54, 166], [-50, 92]]), robe,
       { folds: [[[-30, 160], [-10, 196], [56, 210]], [[-56, 196], [-30, 222], [30, 228]]].map(at) }),
-    arm(at([[-8, 88], [30, 142], [68, 106]]), { skin: looks.skin, pose: 'rest', bend: way * -22, way }), sleeve(...at([[-12, 86], [22, 134]]), robe, { width: 48 }),
+    arm(at([[-8, 88], [30, 142], [68, 106]]), { skin: looks.skin, pose: 'rest', bend: way * -22, way }),
+    sleeve(...at([[-12, 86], [22, 134]]), robe, { width: 48 }),
     move(0, 0, head({ ...looks, turn: way, look: [way, -1] }), 1, way * -14),
   ];
 }

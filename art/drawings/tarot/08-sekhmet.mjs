@@ -12,7 +12,8 @@ import { turned } from './parts/head.mjs';
 import { arm, bangle, limb, toes } from './parts/limbs.mjs';
 import { infinity, rose } from './parts/scenery.mjs';
 
-const pen = pens.scene, fine = { ...pen, width: 1.5, depth: 5 }, { gold } = paint, tawny = '#eeb062', fur = '#f8c670', cream = '#fff3dc', teal = '#1f8f8f', lapis = '#2c3f8f', dusk = '#7a2f4a';
+const pen = pens.scene, fine = { ...pen, width: 1.5, depth: 5 }, { gold } = paint, tawny = '#eeb062', fur = '#f8c670', cream = '#fff3dc', teal = '#1f8f8f',
+  lapis = '#2c3f8f', dusk = '#7a2f4a';
 
 const palm = (x, y, foot, size) => [
   dab([[x, y], [x + 8, (y + foot) / 2], [x + 6, foot]], [5 * size, 10 * size], dusk),
@@ -23,10 +24,11 @@ const palm = (x, y, foot, size) => [
 ];
 
 const desert = () => [
-  backdrop('#a82c44', '#ea5a3a', '#ffb04f', '#ffd87a', '#ffd87a'), [96, 140, 196, 264].map(r => fill(circle(420, 350, r), '#ffd060', { opacity: 0.13 })), glow(420, 350, 190, '#ffe08a', 0.9), fill(circle(420, 350, 62), '#fff3c4'),
+  backdrop('#a82c44', '#ea5a3a', '#ffb04f', '#ffd87a', '#ffd87a'), [96, 140, 196, 264].map(r => fill(circle(420, 350, r), '#ffd060', { opacity: 0.13 })),
+  glow(420, 350, 190, '#ffe08a', 0.9), fill(circle(420, 350, 62), '#fff3c4'),
   palm(488, 262, 420, 1), palm(70, 330, 440, 0.7),
-  move(0, 300, [hill([[0, 130], [110, 110], [280, 116], [400, 84], [560, 96]], '#e9803f'), hill([[0, 190], [90, 200], [300, 250], [560, 170]], '#d9643f'),
-    hill([[0, 330], [120, 300], [320, 340], [560, 320]], '#b84a44'), hill([[0, 430], [200, 416], [560, 430]], '#e9964f')]),
+  move(0, 300, [hill([[0, 130], [110, 110], [280, 116], [400, 84], [560, 96]], '#d9553c'), hill([[0, 190], [90, 200], [300, 250], [560, 170]], '#b83f40'),
+    hill([[0, 330], [120, 300], [320, 340], [560, 320]], '#963244'), hill([[0, 430], [200, 416], [560, 430]], '#e9964f')]),
   [[186, 768, 76], [390, 774, 116]].map(([x, y, r]) => fill(ellipse(x, y, r, 11), dusk, { opacity: 0.35 })),
   dabs([[[50, 560], [76, 552], [104, 556]], [[44, 660], [76, 648], [112, 652]], [[60, 686], [90, 676], [120, 680]]], 3.5, '#ffb070', { opacity: 0.6 }),
 ];
@@ -39,30 +41,37 @@ function lionFace(coat, turn, eyes) {
     solid(at(mirrored([[0, -46], [30, -41], [47, -14], [48, 14], [32, 38], [14, 49], [0, 51]], 0)), coat, { ...pen, width: 1.7, depth: 8, dark: 0.6 }),
     fill(at(mirrored([[0, -26], [6, -14], [9, 12], [0, 14]], 0)), light(coat, 0.45)),
     [-1, 1].map(side => [blush(x(side * 32), 18, 9), eyes(x(side * 21), side), fill(ellipse(x(side * 18), -22, 6, 3.2), light(coat, 0.7))]),
-    solid(ellipse(x(0), 41, 11, 9), cream, { width: 0.8, depth: 3, ink: brown }), body([-11, 11].map(u => [ellipse(x(u), 28, 15, 12), cream]), { width: 0.6, depth: 3, dark: 0.4, ink: coat }),
+    solid(ellipse(x(0), 41, 11, 9), cream, { width: 0.8, depth: 3, ink: brown }),
+    body([-11, 11].map(u => [ellipse(x(u), 28, 15, 12), cream]), { width: 0.6, depth: 3, dark: 0.4, ink: coat }),
     fill(at([[-11, 13], [0, 11], [11, 13], [6, 20], [0, 24, 0.4], [-6, 20]]), '#9a4444'), fill(ellipse(x(-3), 14, 3.4, 1.4), '#ffd9c8'),
     [-1, 1].map(side => [
-      dab(at([[0, 22], [side * 1.5, 31], [side * 10, 36], [side * 21, 29]]), [2, 2.4, 2.4, 1], '#6a3038'), [[12, 25], [17, 23], [16, 28]].map(([u, v]) => fill(circle(x(side * u), v, 0.9), brown)),
+      dab(at([[0, 22], [side * 1.5, 31], [side * 10, 36], [side * 21, 29]]), [2, 2.4, 2.4, 1], '#6a3038'),
+      [[12, 25], [17, 23], [16, 28]].map(([u, v]) => fill(circle(x(side * u), v, 0.9), brown)),
     ]),
   ];
 }
 
 function sekhmet() {
-  const eyes = (x, side) => [move(x, -4, bigEye(0, 0, { iris: '#5fc8a8', look: [0.9, 0.7], ry: 21, pupil: 0.62 }), 0.44), dab([[x + side * 8, -7], [x + side * 14, -8], [x + side * 19, -12]], [4, 3, 0.6], paint.ink)];
-  const dress = [[152, 372], [228, 372], [232, 430], [222, 480], [238, 560], [232, 660], [244, 744, 0.2], [186, 750], [124, 744, 0.2], [140, 660], [138, 560], [156, 480], [148, 430]];
-  const lappet = [[128, 290, 0.2], [156, 290, 0.2], [156, 368, 0.3], [132, 364, 0.3]];
+  const eyes = (x, side) => [move(x, -4, bigEye(0, 0, { iris: '#5fc8a8', look: [0.9, 0.7], ry: 21, pupil: 0.62 }), 0.44),
+    dab([[x + side * 8, -7], [x + side * 14, -8], [x + side * 19, -12]], [4, 3, 0.6], paint.ink)];
+  const dress = [[152, 372], [228, 372], [232, 430], [222, 480], [238, 560], [232, 660], [244, 744, 0.2], [186, 750], [124, 744, 0.2], [140, 660], [138, 560],
+    [156, 480], [148, 430]];
+  const lappet = [[132, 270, 0.2], [156, 290, 0.2], [156, 368, 0.3], [132, 364, 0.3]];
   const net = Array.from({ length: 14 }, (_, i) => `M110 ${400 + i * 30}l150 130M260 ${400 + i * 30}l-150 130`).join('');
   return [
     toes(186, 750, tawny, 24),
     wig(mirrored([[190, 216], [236, 232], [254, 290], [250, 356, 0.2], [190, 356]], 190), lapis, [290, 360]),
-    arm([[140, 380], [116, 462], [118, 534]], { skin: tawny, pose: 'rest', widths: [29, 24, 16] }), bangle(117, 522, 88, 22), bangle(125, 424, 108, 30, teal),
-    arm([[236, 378], [272, 424], [326, 426]], { skin: tawny, pose: 'rest', way: -1, bend: 6, widths: [29, 24, 16], size: 1.08 }), bangle(316, 427, 0, 22), bangle(256, 406, 52, 29, teal),
+    arm([[136, 376], [114, 462], [118, 534]], { skin: tawny, pose: 'rest', widths: [29, 24, 16] }), bangle(117, 522, 88, 22), bangle(122, 424, 106, 30, teal),
+    arm([[242, 374], [276, 422], [326, 426]], { skin: tawny, pose: 'rest', way: -1, bend: 6, widths: [29, 24, 16], size: 1.08 }), bangle(316, 427, 0, 22),
+    bangle(261, 404, 56, 29, teal),
     drape(dress, teal, { pattern: stroke(net, gold, 1.5, { opacity: 0.75 }), hems: [[[120, 733], [186, 739], [248, 733]]] }),
-    thread([[156, 482], [190, 490], [222, 482]], null, 6), thread([[192, 490], [182, 540], [188, 590]], null, 4), thread([[192, 490], [204, 532], [202, 570]], [192, 490, 7], 4),
+    thread([[156, 482], [190, 490], [222, 482]], null, 6), thread([[192, 490], [182, 540], [188, 590]], null, 4),
+    thread([[192, 490], [204, 532], [202, 570]], [192, 490, 7], 4),
     body(limb([[190, 310], [190, 350]], [46, 50], tawny), pen), collar(190, 354, 66, ['#e4503f', gold, lapis, gold]),
     [lappet, flip(lappet, 190)].map(shape => wig(shape, lapis, [305, 366])),
     solid(circle(198, 184, 40), '#ffd35a', { ...pen, ink: '#a8462e' }), stroke(circle(198, 184, 32), '#e4503f', 2.5),
-    move(192, 276, lionFace(tawny, 0.6, eyes), 1.04, 7), solid(brush([[178, 228], [200, 224], [222, 232]], [9, 11, 9]), gold, fine), solid(ellipse(200, 218, 6, 11), teal, fine),
+    move(192, 276, lionFace(tawny, 0.6, eyes), 1.04, 7), solid(brush([[178, 228], [200, 224], [222, 232]], [9, 11, 9]), gold, fine),
+    solid(ellipse(200, 218, 6, 11), teal, fine),
   ];
 }
 
@@ -78,9 +87,11 @@ function lion() {
   return [
     solid(brush([[470, 740], [506, 700], [500, 640]], [15, 12, 11]), fur, fine), solid(tongue(500, 648, 48, 26, -90, -1), '#a8462e', fine),
     solid([[400, 620], [452, 646], [488, 700], [478, 756], [400, 760]], shade(fur, 0.08), { ...pen, depth: 16 }), paw(458, 754, fur),
-    solid(mirrored([[358, 590], [418, 610], [420, 690], [412, 764, 0.2], [368, 764, 0.2], [364, 712], [358, 704]], 358), fur, { ...pen, depth: 16 }), paw(324, 764, fur), paw(392, 764, fur),
-    mane(94, 17, '#8a3428', 4), solid([[300, 600], [430, 600], [416, 668, 0.2], [400, 660, 0.1], [388, 694, 0.2], [376, 684, 0.1], [360, 714, 0.1], [346, 684, 0.1], [332, 692, 0.2], [324, 660, 0.1], [308, 666, 0.2]], '#a8462e', pen),
-    mane(72, 15, '#c9622e', 14),
+    solid(mirrored([[358, 590], [418, 610], [420, 690], [412, 764, 0.2], [368, 764, 0.2], [364, 712], [358, 704]], 358), fur, { ...pen, depth: 16 }),
+    paw(324, 764, fur), paw(392, 764, fur),
+    mane(94, 17, '#74282c', 4), solid([[300, 600], [430, 600], [416, 668, 0.2], [400, 660, 0.1], [388, 694, 0.2], [376, 684, 0.1], [360, 714, 0.1],
+      [346, 684, 0.1], [332, 692, 0.2], [324, 660, 0.1], [308, 666, 0.2]], '#a8462e', pen),
+    mane(72, 15, '#d9742e', 14),
     move(362, 530, lionFace(fur, -0.4, eyes), 1.42, -9),
     garland.map(([x, y], i) => leaf(x, y, 32, 150 - i * 20, '#4f9f62')), garland.map(([x, y], i) => rose(x, y, i % 2 ? 15 : 18, i % 2 ? '#fffaf0' : '#f48a9f')),
   ];

@@ -21,7 +21,8 @@ export const bodice = (x, y, shoulders = 50, waist = 34) => mirrored([[0, 94], [
 /** A sleeve from the shoulder to its opening, which is `width` across. Draw it over the arm; the options are those of `drape`. */
 export function sleeve([x, y], [endX, endY], colour, { width = 40, ...more } = {}) {
   const long = Math.hypot(endX - x, endY - y), w = width / 2, at = points => put(points, x, y, Math.atan2(endY - y, endX - x) * 180 / Math.PI);
-  return drape(at([[-15, 0], [-4, -15], [long * 0.5, -w * 0.5 - 8], [long, -w, 0.2], [long + 5, 0], [long, w, 0.2], [long * 0.5, w * 0.5 + 8], [-4, 15]]), colour,
+  return drape(at([[-15, 0], [-4, -15], [long * 0.5, -w * 0.5 - 8], [long, -w, 0.2], [long + 5, 0], [long, w, 0.2], [long * 0.5, w * 0.5 + 8], [-4, 15]]),
+    colour,
     { folds: [at([[6, 2], [long * 0.5, 4], [long, 7]])], hems: [at([[long - 4, -w - 4], [long + 1, 0], [long - 4, w + 4]])], depth: 8, width: 1.7, ...more });
 }
 
@@ -29,16 +30,19 @@ export function sleeve([x, y], [endX, endY], colour, { width = 40, ...more } = {
 export function lap(x, y, floor, colour, { width = 84, pattern, ...more } = {}) {
   const knee = y + 52, at = points => points.map(([u, ...rest]) => [x + u * width, ...rest]), both = points => [at(points), at(flip(points))];
   const shins = at([[-1.2, knee - 6, 0], [-0.6, knee + 8], [0, knee - 4], [0.6, knee + 8], [1.2, knee - 6, 0], [1.2, floor, 0], [-1.2, floor, 0]]);
-  return drape(at(mirrored([[0, y], [0.44, y, 0.3], [0.84, y + 22], [1.02, knee], [0.95, knee + 48], [0.86, floor - 56], [1.06, floor - 8, 0.3], [0.76, floor + 1],
+  return drape(at(mirrored([[0, y], [0.44, y, 0.3], [0.84, y + 22], [1.02, knee], [0.95, knee + 48], [0.86, floor - 56], [1.06, floor - 8, 0.3],
+    [0.76, floor + 1],
     [0.42, floor - 4], [0, floor + 2]], 0)), colour, {
     folds: [
       at([[-0.8, knee - 22], [-0.4, knee - 24], [0, knee - 16], [0.4, knee - 24], [0.8, knee - 22]]),
       ...[0, 1, 2].map(i => at([[0.42 + i * 0.08, knee + 8 + i * 16], [0.1 + i * 0.04, knee + 36 + i * 38], [-0.46 + i * 0.04, knee + 42 + i * 56]])),
-      ...both([[0.86, knee + 24], [0.7, knee + 100], [0.8, floor]]), at([[0.62, knee + 44], [0.5, knee + 110], [0.44, floor]]), at([[-0.62, knee + 36], [-0.56, knee + 110], [-0.44, floor]]),
+      ...both([[0.86, knee + 24], [0.7, knee + 100], [0.8, floor]]), at([[0.62, knee + 44], [0.5, knee + 110], [0.44, floor]]),
+      at([[-0.62, knee + 36], [-0.56, knee + 110], [-0.44, floor]]),
     ],
     pattern: [
       fill(shins, fade([[0, line(colour), 0], [0.14, line(colour), 0.2], [0.8, line(colour), 0]])),
-      [-0.62, 0.6].map(u => fill(ellipse(x + u * width, knee - 6, 42, 22), fade([[0, light(colour, 0.4), 0.5], [1, light(colour, 0.5), 0]], { ball: [0.5, 0.5, 0.5] }))),
+      [-0.62, 0.6].map(u => fill(ellipse(x + u * width, knee - 6, 42, 22),
+        fade([[0, light(colour, 0.4), 0.5], [1, light(colour, 0.5), 0]], { ball: [0.5, 0.5, 0.5] }))),
       pattern,
     ],
     hems: [at([[-1.2, floor - 22], [-0.76, floor - 12], [-0.42, floor - 17], [0, floor - 11], [0.42, floor - 17], [0.76, floor - 12], [1.2, floor - 22]])],

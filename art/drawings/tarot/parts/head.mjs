@@ -31,7 +31,8 @@ function lips(mouth, at, lip) {
   const dark = mix(lip ?? '#a8484c', ink, 0.4);
   if (mouth === 'laugh') {
     const open = at([[-10, 28, 0.2], [0, 29.5], [10, 28, 0.2], [6, 36.5], [0, 39], [-6, 36.5]]);
-    return [fill(open, '#7c2a3e'), inside(open, fill(ellipse(at([[0, 0]])[0][0], 39, 7, 4.5), '#f08a8a'), stroke(at([[-9, 28.5], [0, 30], [9, 28.5]]), shine, 3.5))];
+    return [fill(open, '#7c2a3e'), inside(open, fill(ellipse(at([[0, 0]])[0][0], 39, 7, 4.5), '#f08a8a'),
+      stroke(at([[-9, 28.5], [0, 30], [9, 28.5]]), shine, 3.5))];
   }
   const corner = mouth === 'smile' ? 28.6 : 31;
   return [
@@ -50,7 +51,8 @@ const fringes = {
     ];
   },
   swept: (hair, turn) => [
-    solid(turned([[0, -63], [31, -54], [48, -28], [46, 2], [41, 10, 0.2], [36, -12], [22, -32, 0.1], [10, -22], [-10, -17, 0.1], [-4, -26, 0.1], [-22, -17], [-37, -12, 0.3],
+    solid(turned([[0, -63], [31, -54], [48, -28], [46, 2], [41, 10, 0.2], [36, -12], [22, -32, 0.1], [10, -22], [-10, -17, 0.1], [-4, -26, 0.1], [-22, -17],
+      [-37, -12, 0.3],
       [-41, 10, 0.2], [-47, 0], [-49, -28], [-31, -54]], turn), hair, pen),
     dabs([[[18, -48], [-4, -36], [-32, -26]], [[8, -54], [-18, -46], [-40, -30]], [[26, -46], [38, -32], [42, -14]]], 2.6, light(hair, 0.4), { opacity: 0.7 }),
   ],
@@ -77,7 +79,7 @@ export function head({ skin = skins.warm, hair = '#5a3440', fringe, turn = 0, lo
     solid(outline, skin, { ...pen, dark: 0.55, grain: 0.25 }),
     [-1, 1].map(side => [
       inside(outline, blush(at([[side * 26, 0]])[0][0], 22, 9.5)), eye(side, at, { eyes, look, iris, lashes: Boolean(lip) }),
-      dab(at([[side * 9, -10], [side * 19, -13.5], [side * 30, -9]]), brows, browColour),
+      brows > 0 && dab(at([[side * 9, -10], [side * 19, -13.5], [side * 30, -9]]), brows, browColour),
     ]),
     dab(at([[3, 12], [5, 19], [2.5, 22], [-2.5, 22]].map(([x, y]) => [x * (turn < 0 ? -1 : 1) + turn * 1.5, y])), 2.4, mix(skin, '#8a3f48', 0.6)),
     mouth && lips(mouth, at, lip), fringe && fringes[fringe](hair, turn),
@@ -95,7 +97,8 @@ export function longHair(hair, { length = 130, width = 62, sway = 0 } = {}) {
   const blown = points => points.map(([x, y, ...rest]) => [x + sway * (Math.max(0, y) / length) ** 2, y, ...rest]);
   const wave = x => [[x - 10, -10], [x - 5, length * 0.25], [x - 6, length * 0.45], [x + 2, length * 0.7], [x - 6, length * 0.92]];
   return [
-    solid(blown(mirrored([[0, -62], [33, -52], [53, -18], [width - 2, length * 0.22], [width - 2, length * 0.45], [width + 8, length * 0.72], [width - 6, length],
+    solid(blown(mirrored([[0, -62], [33, -52], [53, -18], [width - 2, length * 0.22], [width - 2, length * 0.45], [width + 8, length * 0.72],
+      [width - 6, length],
       [0, length]], 0)), hair, { ...pen, depth: 12 }),
     dabs([width - 4, width - 16].flatMap(x => [wave(x), flip(wave(x))]).map(blown), 3, light(hair, 0.35), { opacity: 0.6 }),
   ];
@@ -110,7 +113,8 @@ export function beard(colour, { length = 120, turn = 0 } = {}) {
     dabs([...sides([[36, 40], [33, down(0.25)], [24, down(0.52)]]), ...sides([[17, 52], [19, down(0.45)], [9, down(0.78)]]),
       at([[0, 54], [2, down(0.5)], [0, down(0.88)]])], 3, shade(colour, 0.35), { opacity: 0.6 }),
     fill(at([[-8, 33], [8, 33], [5, 40], [-5, 40]]), '#c9666a'),
-    sides([[0, 25, 0.3], [12, 23.5], [24, 31], [36, 32, 0.1], [25, 40], [11, 37], [0, 31, 0.3]]).map(half => solid(half, light(colour, 0.25), { ...pen, width: 1.3, depth: 4 })),
+    sides([[0, 25, 0.3], [12, 23.5], [24, 31], [36, 32, 0.1], [25, 40], [11, 37], [0, 31, 0.3]]).map(half => solid(half, light(colour, 0.25),
+      { ...pen, width: 1.3, depth: 4 })),
   ];
 }
 

@@ -27,7 +27,10 @@ const poses = {
   },
 };
 
-/** A hand from its wrist at x, y towards `turn`. `pose`: 'open', 'rest' or 'bless'; `way` -1 puts the thumb on the other side. `more` shapes grow together with it. */
+/**
+ * A hand from its wrist at x, y towards `turn`. `pose`: 'open', 'rest' or 'bless'; `way` -1 puts the thumb on the other side. `more`
+ * shapes grow together with it.
+ */
 export function hand(x, y, turn, { pose = 'open', skin, way = 1, size = 1, more = [] }) {
   const at = points => put(points.map(([u, v]) => [u, v * way]), x, y, turn, size), { fingers, thumb, creases, folded = [] } = poses[pose];
   return [
@@ -38,7 +41,10 @@ export function hand(x, y, turn, { pose = 'open', skin, way = 1, size = 1, more 
   ];
 }
 
-/** A fist closed around something upright at x, y, which leans by `turn`; the wrist is at its right, or at its left when `way` is -1. Draw it over arm and thing. */
+/**
+ * A fist closed around something upright at x, y, which leans by `turn`; the wrist is at its right, or at its left when `way` is -1. Draw
+ * it over arm and thing.
+ */
 export function fist(x, y, { skin, turn = 0, way = 1, size = 1 }) {
   const at = points => put(points.map(([u, v]) => [u * way, v]), x, y, turn, size), fine = { ...pen, width: 1.1, depth: 2.5 };
   return [
@@ -56,14 +62,16 @@ export function arm(points, { skin, widths = [27, 23, 15], pose, bend = 0, ...re
 
 /** A bracelet across a limb that runs towards `turn` at x, y. */
 export const bangle = (x, y, turn, width, colour = paint.gold) =>
-  solid(put([[-4, -width / 2, 0.3], [3, -width / 2, 0.3], [5, 0], [3, width / 2, 0.3], [-4, width / 2, 0.3], [-2, 0]], x, y, turn), colour, { width: 1.1, depth: 3 });
+  solid(put([[-4, -width / 2, 0.3], [3, -width / 2, 0.3], [5, 0], [3, width / 2, 0.3], [-4, width / 2, 0.3], [-2, 0]], x, y, turn), colour,
+    { width: 1.1, depth: 3 });
 
 /** A leg through hip, knee and ankle, its foot in profile: the toes point right, or left when `way` is -1, and dip by `turn`. `sandal` is a colour. */
 export function leg(points, { skin, widths = [38, 28, 16], way = 1, turn = 0, sandal, size = 1 }) {
   const at = list => put(list.map(([u, v, ...rest]) => [u * way, v, ...rest]), ...points.at(-1), turn * way, size);
   return [
     body([...limb(points, widths, skin), [at([[-8, -4], [7, -4], [17, 6], [33, 12], [33, 18], [12, 18.5], [-9, 18], [-11, 9]]), skin]], pen),
-    sandal && [stroke(at([[-10, 19.5], [12, 20], [34, 19.5]]), sandal, 4.5), [[[-8, -3], [8, -3]], [[8, -2], [-3, 18]], [[-8, -2], [12, 18]], [[21, 8], [19, 18]]]
+    sandal && [stroke(at([[-10, 19.5], [12, 20], [34, 19.5]]), sandal, 4.5),
+      [[[-8, -3], [8, -3]], [[8, -2], [-3, 18]], [[-8, -2], [12, 18]], [[21, 8], [19, 18]]]
       .map(strap => stroke(at(strap), sandal, 3))],
   ];
 }
@@ -72,7 +80,9 @@ export function leg(points, { skin, widths = [38, 28, 16], way = 1, turn = 0, sa
 export const toes = (x, y, skin, apart = 26) => [-1, 1].map(side => {
   const at = points => put(points.map(([u, v]) => [u * side, v]), x + side * apart, y);
   return [
-    solid(at([[-15, 4], [18, 2], [20, 15], [2, 20], [-15, 18]]), paint.bark, { width: 1.2, depth: 2 }), solid(at([[-12, -14], [10, -14], [17, 9], [3, 16], [-13, 14]]), skin, { ...pen, width: 1.2, depth: 3 }),
-    [[-5, 15], [2, 15], [8, 13.5]].map(([u, v]) => stroke(at([[u - 0.5, v - 5], [u, v]]), line(skin), 1.1)), stroke(at([[-13, 4], [0, 2], [14, 2]]), paint.gold, 3.5),
+    solid(at([[-15, 4], [18, 2], [20, 15], [2, 20], [-15, 18]]), paint.bark, { width: 1.2, depth: 2 }),
+    solid(at([[-12, -14], [10, -14], [17, 9], [3, 16], [-13, 14]]), skin, { ...pen, width: 1.2, depth: 3 }),
+    [[-5, 15], [2, 15], [8, 13.5]].map(([u, v]) => stroke(at([[u - 0.5, v - 5], [u, v]]), line(skin), 1.1)),
+    stroke(at([[-13, 4], [0, 2], [14, 2]]), paint.gold, 3.5),
   ];
 });
