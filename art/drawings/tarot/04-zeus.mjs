@@ -31,11 +31,11 @@ function storm() {
 /** The eagle, its feet at 280, 196. */
 function eagle() {
   return [
-    both([[296, 134], [328, 106], [366, 102], [404, 98]]).map((edge, left) => {
+    both([[296, 134], [326, 108], [358, 98], [388, 98]]).map((edge, left) => {
       const angle = (...list) => list.map(a => left ? 180 - a : a);
       return [
-        wing(edge, [{ count: 12, width: 18, colours: ['#6a3c30', '#7c4832'], length: [48, 58], angle: angle(92, 2) },
-          { count: 12, width: 17, colours: ['#b8763f', '#c98a4c'], length: [26, 34], angle: angle(92, 6) }]),
+        wing(edge, [{ count: 9, width: 17, colours: ['#6a3c30', '#7c4832'], length: [48, 70], angle: angle(76, 4) },
+          { count: 9, width: 16, colours: ['#b8763f', '#c98a4c'], length: [26, 34], angle: angle(76, 8) }]),
         solid(brush(edge, [20, 20, 16, 10]), brown, fine),
       ];
     }),
@@ -63,7 +63,7 @@ const ram = () => [
 
 const throne = () => [
   block(164, 204, 396, 740, stone, { depth: 20 }), block(154, 190, 406, 218, '#9ca2c0'),
-  stroke('M164 211' + 'v-13h14v8h-6v5h15.5'.repeat(10), '#3c4068', 2),
+  stroke(`M164 211${'v-13h14v8h-6v5h15.5'.repeat(10)}`, '#3c4068', 2),
   [104, 386].map(x => block(x, 520, x + 70, 740, stone, { depth: 14 }) + stroke(`M${x + 20} 610v104m15 0v-104m15 0v104`, '#3c4068', 3, { opacity: 0.6 })),
   block(90, 730, 470, 758, '#9ca2c0'), block(70, 756, 490, 790, stone),
 ];

@@ -26,8 +26,8 @@ function city() {
     backdrop('#1746b0', '#2f86e0', '#9fdcf4', '#fff0cf', '#fff0cf'),
     cloud([[330, 110, 18], [360, 98, 26, 200], [394, 108, 22, 120], [420, 116, 14]], '#eef8ff', { curls: '#8fc0f0', ink: '#5a94e0', dark: 0.3 }),
     both([[40, 470, 40, 200], [96, 480, 34], [150, 490, 34]]).map(puffs => cloud(puffs, '#f6fbff', { curls: '#b4d4f0', ink: '#74a4e0' })),
-    solid('M20 600V500' + 'h14v12h12v-12'.repeat(20) + 'V600Z', '#e6b894', fine), [[66, 462], [494, 462]].map(place => tower(...place)),
-    stroke([530, 552, 574].map((y, row) => `M${20 + row % 2 * 17} ${y}` + 'h22m12 0'.repeat(16)).join(''), '#b8846c', 2.5, { opacity: 0.6 }),
+    solid(`M20 600V500${'h14v12h12v-12'.repeat(20)}V600Z`, '#e6b894', fine), [[66, 462], [494, 462]].map(place => tower(...place)),
+    stroke([530, 552, 574].map((y, row) => `M${20 + row % 2 * 17} ${y}${'h22m12 0'.repeat(16)}`).join(''), '#b8846c', 2.5, { opacity: 0.6 }),
     fill('M20 590H540V800H20Z', fade([[0, '#e9b872'], [1, '#b8683f']])), fill(ellipse(280, 760, 240, 26), '#6a3450', { opacity: 0.35 }),
   ];
 }

@@ -70,8 +70,9 @@ function sleepingHead() {
   ];
   return [
     body(locks.map(lock => [brush(lock, [28, 38, 26, 2]), grey]), pen), dabs(locks, 3, '#a99cc4'),
-    head({ skin, hair: grey, eyes: 'closed', mouth: null, brows: 0, fringe: 'swept' }), beard(grey, { length: 162 }),
-    [-1, 1].map(side => solid(brush([[side * 7, -5], [side * 19, -8], [side * 35, -1]], [6, 8, 1]), '#fffdfa', { width: 0.9, depth: 2 })),
+    head({ skin, hair: grey, eyes: 'closed', mouth: null, brows: 0 }), beard(grey, { length: 162 }),
+    [-1, 1].map(side => solid(brush([[side * 8, -12], [side * 20, -13], [side * 34, -4]], [5, 7, 1]), grey, { width: 0.9, depth: 2 })),
+    solid(brush([[-43, -16], [-30, -38], [0, -46], [30, -38], [43, -16]], [5, 9, 9, 5]), leather, fine), solid(circle(0, -45, 6), gold, { width: 1, depth: 2 }),
     solid([[0, 8], [5, 14], [9, 23], [0, 28], [-9, 23], [-5, 14]], '#eea07c', { width: 0.9, depth: 3 }),
   ];
 }
