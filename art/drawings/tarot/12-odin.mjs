@@ -69,7 +69,7 @@ function sleepingHead() {
     [[-10, -36], [-10, -72], [6, -102], [6, -134]],
   ];
   return [
-    body(locks.map(lock => [brush(lock, [28, 38, 26, 2]), grey]), pen), dabs(locks, 3, '#a99cc4'),
+    body([[ellipse(0, -34, 52, 56), grey], ...locks.map(lock => [brush(lock, [28, 38, 26, 2]), grey])], pen), dabs(locks, 3, '#a99cc4'),
     head({ skin, hair: grey, eyes: 'closed', mouth: null, brows: 0 }), beard(grey, { length: 162 }),
     [-1, 1].map(side => solid(brush([[side * 8, -12], [side * 20, -13], [side * 34, -4]], [5, 7, 1]), grey, { width: 0.9, depth: 2 })),
     solid(brush([[-43, -16], [-30, -38], [0, -46], [30, -38], [43, -16]], [5, 9, 9, 5]), leather, fine), solid(circle(0, -45, 6), gold, { width: 1, depth: 2 }),
