@@ -3,5 +3,6 @@
 export { type MoonAspect, moonAspect } from './features/stars.ts';
 export * from './fortune/couple.ts';
 export * from './fortune/decades.ts';
+export * from './fortune/groups.ts';
 export * from './fortune/period.ts';
 export * from './fortune/relations.ts';

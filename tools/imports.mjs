@@ -32,7 +32,7 @@ const USES = {
   room: 'cat habits journal sound tarot',
   settings: 'home',
   sharing: 'habits',
-  shop: 'people',
+  shop: 'concern people',
   study: 'habits',
   wrap: 'habits',
 };

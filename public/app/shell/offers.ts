@@ -3,9 +3,13 @@ import { isKo, LANG } from './language.ts';
 
 // What depends on the language, and what on the build.
 
+const CN_LANGS = ['ko', 'ja'];
+
 /** Face and palm reading by camera. */
-export const rdOn = (): boolean => LANG() !== 'en';
+export const rdOn = (): boolean => CN_LANGS.includes(LANG());
 /** Fortunes and counsel for a worry of one's own. */
-export const cnOn = (): boolean => LANG() !== 'en';
+export const cnOn = (): boolean => CN_LANGS.includes(LANG());
+/** The paid reports on a worry are written in Korean alone. */
+export const cnKo = (): boolean => isKo() && cnOn();
 /** The shop for reports. */
-export const shopOn = (): boolean => isKo() && !CONFIG.NO_PAY;
+export const shopOn = (): boolean => cnKo() && !CONFIG.NO_PAY;

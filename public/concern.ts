@@ -1,0 +1,3 @@
+// One worry at a time: its scores, its questions, and which of them a typed line means.
+
+export * from './concern/catalogue.ts';
