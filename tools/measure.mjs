@@ -104,7 +104,11 @@ async function measureScripts() {
   await page.goto(origin);
   await page.waitForFunction(() => performance.getEntriesByName('drawn').length > 0);
   const bytes = (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
-  show('script before the first drawing', `${Math.round(bytes / 1000)} kB compressed`, 'at most 600 kB');
+  show(
+    'script before the first drawing',
+    `${Math.round(bytes / 1000)} kB compressed`,
+    `at most ${LANG === 'ko' ? 150 : 230} kB`,
+  );
   await page.close();
 }
 

@@ -96,20 +96,21 @@ test('the line under the greeting changes with each arrival and after a long abs
 });
 
 test('today’s score counts up to its value, and stands at once where motion is reduced', async ({ page }) => {
-  const seen = () =>
-    page.evaluate(async () => {
-      const numbers = new Set<number>();
-      location.hash = 'all';
-      await new Promise(requestAnimationFrame);
-      location.hash = 'home';
-      for (const end = performance.now() + 1_500; performance.now() < end; await new Promise(requestAnimationFrame)) {
-        const number = document.querySelector('.today .score b');
-        if (number) numbers.add(Number(number.textContent));
-      }
-      return [...numbers];
-    });
-  await at(page, '2026-10-21T09:00:00');
-  await openApp(page, { state: known() });
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(new Date('2026-10-21T09:00+09:00'));
+  await openApp(page, { state: known(), route: 'soon-jami', welcome: true });
+  await skipIntro(page);
+  const seen = async (): Promise<number[]> => {
+    const numbers = new Set<number>();
+    await page.locator('#tabbar [href="#all"]').dispatchEvent('click');
+    await expect(page.locator('.when')).toBeVisible();
+    await page.locator('#tabbar [href="#home"]').dispatchEvent('click');
+    for (let tenths = 0; tenths < 13; tenths++) {
+      numbers.add(Number(await page.locator('.today .score b').textContent()));
+      await page.clock.runFor(100);
+    }
+    return [...numbers];
+  };
   const counted = await seen();
   expect(counted.length).toBeGreaterThan(5);
   expect(counted).toEqual(counted.toSorted((a, b) => a - b));

@@ -56,7 +56,7 @@ test('a screen whose lower part fails gives way to home', async ({ page, trouble
     const { split } = String.prototype;
     Object.assign(String.prototype, {
       split(this: string, ...how: [never]) {
-        if (this === '2026-03-07') throw new TypeError('no date');
+        if (String(this) === '2026-03-07') throw new TypeError('no date');
         return split.apply(this, how);
       },
     });

@@ -94,3 +94,40 @@ test('another page’s newer state is taken over, unless ours could not be saved
   storageEvent(theirs);
   expect(state.data.lang).toBe('ja');
 });
+
+test('another page’s text that is no state changes nothing', async () => {
+  const state = await load({ lang: 'ja' });
+  storageEvent({ key: KEY, newValue: '{"lang":' });
+  expect(state.data.lang).toBe('ja');
+});
+
+test('saved people without an active one are not locked out', async () => {
+  expect((await load({ people: [{ id: 'p7' }], active: null })).data.active).toBe('p7');
+});
+
+test('a change that can’t be stored is undone and told each time', async () => {
+  const state = await load({ lang: 'ja' });
+  const told = vi.fn();
+  state.watchState(told, () => {});
+  const visit = () => state.commit(() => state.data.visits.push('2026-10-21'));
+  full = true;
+  expect([visit(), visit()]).toEqual([false, false]);
+  expect([state.data.visits, told.mock.calls.length]).toEqual([[], 2]);
+  full = false;
+  expect(visit()).toBe(true);
+  expect(JSON.parse(storage.get(KEY)!).visits).toEqual(['2026-10-21']);
+});
+
+test('a bad entry of a list is passed over and stays stored, as do fields that we don’t know', async () => {
+  const [good, bad] = [{ d: '2026-10-20', k: 'check', n: 5, why: 'x' }, { k: 'gift' }];
+  const { saveData } = await load({ kong: { n: '5', log: [null, good, bad], gold: 1 } });
+  const { kongAdd, kongOf } = await import('../../public/app/habits/kong.ts');
+  expect(kongOf().log).toEqual([good]);
+  kongAdd('attend', 10);
+  saveData();
+  expect(JSON.parse(storage.get(KEY)!).kong).toEqual({
+    n: 10,
+    gold: 1,
+    log: [expect.objectContaining({ n: 10 }), good, null, bad],
+  });
+});

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { html } from '../../public/app/shell/html.ts';
+import { html, verbatim } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import type { LangCode } from '../../public/lang/index.ts';
 import { fakePage } from '../device.ts';
@@ -30,3 +30,21 @@ test('a particle stays with a bracket in bold, and attributes stay as they are',
   const field = html`<input value="${name}"><b>일간(日干)</b>이라고`;
   expect(seen(field.text)).toBe(`<input value="${name}"><b>일간~(日干)</b>~이라고`);
 });
+
+test.each<[LangCode, string]>([
+  ['ja', 'A · B 第1回'],
+  ['en', 'self-made 1–2'],
+  ['ko', '엄마(서울)의 · 집'],
+])('%s: what a user typed stays letter for letter', async (lang, typed) => {
+  await bindLang(lang);
+  for (const markup of [verbatim(typed), html`<textarea rows="3">${typed}</textarea>`])
+    expect(markup.text).toBe(markup.source);
+});
+
+test.each(['https://my-app.example/#tti-3-week', 'help-desk@my-app.example'])(
+  '%s stays letter for letter',
+  async address => {
+    await bindLang('en');
+    expect(seen(html`Self-made: ${address}`.text)).toBe(`Self-~made: ${address}`);
+  },
+);

@@ -1,0 +1,40 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { bindLang } from '../../public/app/shell/language.ts';
+import { lazy, lazyTexts } from '../../public/app/shell/lazy.ts';
+import { leaveScreen } from '../../public/app/shell/screen.ts';
+import { fakePage } from '../device.ts';
+
+beforeAll(fakePage);
+
+const ko = async () => ({ WORDS: { sun: '해', moon: '달', star: '별' } });
+
+test('gaps in Japanese are filled from English, and those in English from Korean', async () => {
+  await bindLang('ja');
+  const texts = lazyTexts({
+    ko,
+    en: { gaps: async () => ({ WORDS: { sun: 'sun', moon: 'moon' } }) },
+    ja: { gaps: async () => ({ WORDS: { sun: '太陽' } }) },
+  });
+  expect(texts).toThrow();
+  await texts.load();
+  expect(texts().WORDS).toEqual({ sun: '太陽', moon: 'moon', star: '별' });
+  await bindLang('en');
+  expect(texts.ready()).toBe(false);
+});
+
+test('a whole language loads no other', async () => {
+  await bindLang('ja');
+  const korean = vi.fn(ko);
+  await lazyTexts({ ko: korean, ja: async () => ({ WORDS: { sun: '太陽', moon: '月', star: '星' } }) }).load();
+  expect(korean).not.toHaveBeenCalled();
+});
+
+test('a tap waits for its code, and is dropped when the screen is left meanwhile', async () => {
+  const draw = vi.fn();
+  const part = () => lazy(async () => ({ draw })).tap(m => m.draw);
+  await part()('first');
+  const second = part()('second');
+  leaveScreen();
+  await second;
+  expect(draw.mock.calls).toEqual([['first']]);
+});
