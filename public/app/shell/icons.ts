@@ -14,9 +14,11 @@ export const ic = (name: string, size = ''): Html => img(html`class="ic ${size}"
 /** A file of `img/` in the size of a menu's icon; that icon takes its place if it can't be loaded. */
 export const art = (file: string, icon: string): Html => img(html`class="ic q" src="img/${file}" data-icon="${icon}"`);
 
+/** A picture that fails gives way to the icon it names; with an empty name it is removed. */
 export function replaceArt({ target }: Event): void {
-  if (!(target instanceof HTMLImageElement) || !target.dataset.icon) return;
-  target.src = `icons/${target.dataset.icon}.png`;
+  if (!(target instanceof HTMLImageElement) || target.dataset.icon === undefined) return;
+  if (target.dataset.icon) target.src = `icons/${target.dataset.icon}.png`;
+  else target.remove();
   delete target.dataset.icon;
 }
 

@@ -1,5 +1,7 @@
 // What is the same about the 22 cards in every language, by card number.
 
+import { pad } from '../shell/date.ts';
+
 export const ROMAN22 = '0 I II III IV V VI VII VIII IX X XI XII XIII XIV XV XVI XVII XVIII XIX XX XXI'.split(' ');
 
 /** The middle of the empty name band at the foot of each picture, in per cent of its height. */
@@ -9,11 +11,30 @@ export const T5_BAND = [
 ];
 
 /** The icon that stands for a card when its picture can't be loaded. */
-export const EMBLEMS =
-  `dog sparkles scroll four_leaf_clover office_building graduation_cap two_hearts horse tiger compass
-  yin_yang handshake crystal_ball snake artist_palette locked fire glowing_star crescent_moon sunrise bell milky_way`.split(
-    /\s+/,
-  );
+export const EMBLEMS = [
+  'dog',
+  'sparkles',
+  'scroll',
+  'four_leaf_clover',
+  'office_building',
+  'graduation_cap',
+  'two_hearts',
+  'horse',
+  'tiger',
+  'compass',
+  'yin_yang',
+  'handshake',
+  'crystal_ball',
+  'snake',
+  'artist_palette',
+  'locked',
+  'fire',
+  'glowing_star',
+  'crescent_moon',
+  'sunrise',
+  'bell',
+  'milky_way',
+];
 
 /** The card's file in `img/`, 560 × 920 px. */
-export const cardPicture = (card: number): string => `tarot/t${String(card).padStart(2, '0')}.jpg`;
+export const cardPicture = (card: number): string => `tarot/t${pad(card)}.jpg`;
