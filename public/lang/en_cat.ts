@@ -1,0 +1,82 @@
+import { MASCOT } from './en_home.ts';
+import type * as ko from './ko_cat.ts';
+
+export const VELMO = {
+  name: MASCOT.name,
+  tapLabel: 'Pet Velmo',
+  room: {
+    hi: ['Come in, meow. I’m the fortune teller here.', 'Let’s see today’s cards together, meow.'],
+    again: ['Today’s cards are already out, meow.', 'See you tomorrow, meow. I’ll warm your seat.'],
+    shuffle: ['Stirring in the starlight, meow.', 'I added a pinch of your heart, meow.'],
+    pick: ['Pick the one that’s calling you, meow.', 'No rush, meow. Follow your hunch.'],
+    picked: ['Ooh, a nice one, meow.', 'It sparkled, meow. Did you see?', 'You have a good eye, meow.', 'Just one more, meow!'],
+    reveal: ['Drum roll, meow… ta-da!', 'Hush, the cards are waking up, meow.'],
+    bright: ['What a sparkling day, meow!', 'Good cards, meow. My tail is up!'],
+    mixed: ['Half and half is fine, meow.', 'Feed the bright side and it grows, meow.'],
+    care: ['You’re allowed to go slowly, meow.', 'Today is for resting, meow. I’ll show you how.'],
+  },
+  tap: [
+    'That tickles, meow. Carry on.',
+    'The crystal ball just sparkled, meow!',
+    'You’re doing well today, meow. I checked.',
+    'Go drink some water, meow.',
+    'My whiskers say good news is near, meow.',
+    'Smile, meow. Luck likes to follow one.',
+    'One deep breath, meow. I’ll wait.',
+    'I’m always on your side, meow. Lucky you.',
+  ],
+  sumH: 'A word from Velmo',
+  sum: {
+    bright: 'These cards are bright, meow. Spend that on something you’ve been putting off!',
+    mixed: 'Trust the bright cards first, meow. The rest can come one at a time.',
+    care: 'Nothing to fear here, meow. Tidy up a little, then have a proper rest.',
+  },
+  ask: {
+    pick: 'Tap the card that’s calling you, meow.',
+    v: [
+      'A pause is your best move for now, meow.',
+      'Wait a little longer, meow. It’s how I catch things.',
+      'Slow and steady will do it, meow.',
+      'The timing is good, meow! Take a step.',
+    ],
+  },
+  cats: MASCOT.cats,
+  pick: {
+    title: 'Choose your cat',
+    h: 'Pick a cat to keep you company',
+    sub: 'Your cat appears on the home screen and in chat. You can change it anytime.',
+    velmoTag: MASCOT.tag,
+    now: 'With you',
+    picked: n => `${n} is with you now!`,
+    btn: '🐾 Change cat',
+  },
+  chat: {
+    title: MASCOT.homeTap,
+    sub: 'Crystal-ball fortune cat · ask me anything, meow',
+    hello: n => `${n ? `${n}, welcome` : 'Welcome'} in, meow! Pick a topic below, or type what’s on your mind.`,
+    helloTopic: (n, t) => `${n ? `${n}, let’s` : 'Let’s'} talk about “${t},” meow. I’ll answer from your chart.`,
+    today: (s, t) => `Today’s fortune is ${s} points, meow. ${t}`,
+    todayBtn: 'See today in detail',
+    example: 'I’m reading from a sample chart, meow. Tell me your birthday and I’ll read yours.',
+    exampleBtn: 'Add my details',
+    pickT: 'What would you like to talk about, meow?',
+    quickT: 'Quick links',
+    typeT: 'Ask Velmo',
+    typePh: 'e.g. tarot, compatibility',
+    send: 'Send',
+    typeHint: 'Type a question and I’ll find the closest prepared answer for your chart.',
+    typeHintLite: 'Type the name of a feature and I’ll take you there.',
+    pickFirst: 'Pick one topic above and I’ll answer right away, meow!',
+    menuHit: 'You can see it here, meow!',
+    topicT: t => `Talking about · ${t}`,
+    change: 'Another topic ›',
+    mineT: 'Continue in my reports',
+  },
+} satisfies typeof ko.VELMO;
+
+export const FYPOS = {
+  saved: name => `${name} — I’ll stay here · press and hold to move me again`,
+  reset: name => `Send ${name} back to the first spot`,
+  hint: name => `On the home screen, press and hold ${name} to choose a new spot`,
+  resetDone: name => `${name} is back in the first spot`,
+} satisfies typeof ko.FYPOS;
