@@ -9,7 +9,12 @@ export const VELMO = {
     again: ['Today’s cards are already out, meow.', 'See you tomorrow, meow. I’ll warm your seat.'],
     shuffle: ['Stirring in the starlight, meow.', 'I added a pinch of your heart, meow.'],
     pick: ['Pick the one that’s calling you, meow.', 'No rush, meow. Follow your hunch.'],
-    picked: ['Ooh, a nice one, meow.', 'It sparkled, meow. Did you see?', 'You have a good eye, meow.', 'Just one more, meow!'],
+    picked: [
+      'Ooh, a nice one, meow.',
+      'It sparkled, meow. Did you see?',
+      'You have a good eye, meow.',
+      'Just one more, meow!',
+    ],
     reveal: ['Drum roll, meow… ta-da!', 'Hush, the cards are waking up, meow.'],
     bright: ['What a sparkling day, meow!', 'Good cards, meow. My tail is up!'],
     mixed: ['Half and half is fine, meow.', 'Feed the bright side and it grows, meow.'],

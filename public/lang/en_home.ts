@@ -1,6 +1,23 @@
 import type * as ko from './ko.ts';
 
-export const MASCOT = { name: 'Velmo' } satisfies typeof ko.MASCOT;
+export const MASCOT: typeof ko.MASCOT = {
+  name: 'Velmo',
+  tag: 'Crystal-ball fortune cat',
+  cats: {
+    cheese: ['Cheesenyang', 'Sunny cheerleader'],
+    kkamang: ['Kuronyang', 'Reader of the night sky'],
+    samsaek: ['Mikenyang', 'Lucky calico'],
+    gureum: ['Cloudnyang', 'Easygoing cloud cat'],
+  },
+  homeTap: 'Chat with Velmo',
+  hint: 'Tap to chat',
+};
+
+export const BGM = {
+  label: 'Background music',
+  on: '🎵 Background music on',
+  off: '🔇 Background music off',
+} satisfies typeof ko.BGM;
 
 export const HOME = { hi: n => `Hello, ${n}` } satisfies typeof ko.HOME;
 

@@ -1,6 +1,23 @@
 import type * as ko from './ko.ts';
 
-export const MASCOT = { name: 'Velmo' } satisfies typeof ko.MASCOT;
+export const MASCOT: typeof ko.MASCOT = {
+  name: 'Velmo',
+  tag: '水晶玉の占い猫',
+  cats: {
+    cheese: ['チーズにゃん', 'おひさまみたいな応援係'],
+    kkamang: ['クロにゃん', '夜空を読む猫'],
+    samsaek: ['ミケにゃん', '福を呼ぶ三毛猫'],
+    gureum: ['くもにゃん', 'のんびり雲の猫'],
+  },
+  homeTap: 'Velmoとおしゃべり',
+  hint: 'タップで話す',
+};
+
+export const BGM = {
+  label: 'BGM',
+  on: '🎵 BGMをオンにしました',
+  off: '🔇 BGMをオフにしました',
+} satisfies typeof ko.BGM;
 
 export const HOME = { hi: n => `こんにちは、${n}さん` } satisfies typeof ko.HOME;
 

@@ -1,5 +1,19 @@
 /** The mascot's own name, whatever cat the user has chosen. */
-export const MASCOT = { name: 'Velmo' };
+export const MASCOT = {
+  name: 'Velmo',
+  tag: '수정구슬 점술가',
+  /** Name and tag of the other cats, by id. */
+  cats: {
+    cheese: ['치즈냥', '햇살 같은 응원 담당'],
+    kkamang: ['까망냥', '밤하늘을 읽는 고양이'],
+    samsaek: ['삼색냥', '복을 부르는 삼색 고양이'],
+    gureum: ['구름냥', '느긋한 구름 고양이'],
+  } as Record<string, [name: string, tag: string]>,
+  homeTap: 'Velmo랑 이야기하기',
+  hint: '톡 눌러 대화',
+};
+
+export const BGM = { label: '배경 음악', on: '🎵 배경 음악을 켰어요', off: '🔇 배경 음악을 껐어요' };
 
 export const HOME = { hi: (n: string) => `반가워요, ${n}님` };
 

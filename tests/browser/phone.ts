@@ -27,7 +27,7 @@ const SERVICES = {
   StatusBar: ['setStyle'],
   Share: ['share'],
   Filesystem: ['writeFile'],
-  TextToSpeech: ['speak', 'stop'],
+  TextToSpeech: ['speak', 'stop', 'getSupportedVoices'],
   LaunchCover: ['hide', 'setCat'],
   Updater: ['notifyReady', 'builtin', 'list', 'download', 'set'],
 };

@@ -1,10 +1,12 @@
 import { readFileSync } from 'node:fs';
+import type { IncomingHttpHeaders } from 'node:http';
 import { extname } from 'node:path';
 
 /** A request as an endpoint sees it. */
 export interface Asked {
   path: string;
   query: URLSearchParams;
+  headers: IncomingHttpHeaders;
   /** What was posted: JSON is parsed, anything else is its text. */
   body: unknown;
   /** Under which the page reaches this server. */

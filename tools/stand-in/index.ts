@@ -4,11 +4,13 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Plugin } from 'vite';
 import { configFile } from '../profiles.ts';
 import { type Asked, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
+import { sound } from './sound.ts';
 import { update } from './update.ts';
 
 /** What stands in for the app's own server and its web base: a file for each feature. */
 const ENDPOINTS: Endpoints = {
   '/config.js': ({ origin }) => script(configFile('production', { API_BASE: origin, WEB_BASE: origin })),
+  ...sound,
   ...update,
 };
 
@@ -45,7 +47,7 @@ async function serve(request: IncomingMessage, response: ServerResponse, next: (
   if (!endpoint) return next();
   if (trouble === 'silent') return;
   try {
-    const asked: Asked = { path, query, origin, body: await bodyOf(request) };
+    const asked: Asked = { path, query, origin, headers: request.headers, body: await bodyOf(request) };
     if (trouble === 'late') await sleep(3_000);
     if (trouble === 'wrong') await send(response, page('<!doctype html>'));
     else await send(response, trouble === 'broken' ? json({}, 500) : await endpoint(asked));

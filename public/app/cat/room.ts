@@ -13,11 +13,13 @@ export const vmRoom = (pose: Pose): Html =>
   html`<button id="vmroom" class="vm vmroom" data-act="t5vm" data-pose="${pose}" aria-label="${catTexts().VELMO.tapLabel}">
     ${vmImg(pose)}<span class="vmb" aria-live="polite"></span></button>`;
 
-let poses: HTMLImageElement[] | undefined;
+let vmPre = false;
 
 /** So that a change of pose doesn't flash. */
 export function vmPreload(): void {
-  poses ??= (Object.keys(VM_POSE) as Pose[]).map(pose => Object.assign(new Image(), { src: vmSrc(pose) }));
+  if (vmPre) return;
+  vmPre = true;
+  for (const pose of Object.keys(VM_POSE) as Pose[]) new Image().src = vmSrc(pose);
 }
 
 let vmTimer: ReturnType<typeof setTimeout> | undefined;

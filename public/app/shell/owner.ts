@@ -92,6 +92,8 @@ interface Hooks {
   before: Step;
   /** The language has changed; the screen is redrawn next. */
   langChanged: () => unknown;
+  /** A text begins to be read aloud, or all speaking has ended. */
+  reading: (on: boolean) => unknown;
   /** A person is about to be deleted; what this changes in the state is saved with that. */
   deleting: (id: string) => unknown;
   /** All is deleted: forget what is kept in memory or beside the state. */

@@ -45,6 +45,13 @@ export function addToPage(markup: Html): HTMLElement {
   return document.body.lastElementChild as HTMLElement;
 }
 
+/** Gives an element a class anew, so that the animation which hangs on it plays from its start. */
+export function replay(element: HTMLElement, look: string): void {
+  element.classList.remove(look);
+  element.getBoundingClientRect();
+  element.classList.add(look);
+}
+
 export const reduceMotion = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** Whoever listens to the screen or steers by keys begins at its title. */

@@ -6,6 +6,7 @@ import { LocalNotifications } from '@capacitor/local-notifications';
 import { Share } from '@capacitor/share';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { TextToSpeech } from '@capacitor-community/text-to-speech';
+import { browserVoice, MANNER, razeVoiceIdx } from './voices.ts';
 import { pause, within } from './wait.ts';
 
 // The only door to the phone. On the web, and where a service is missing, each call takes its fallback.
@@ -148,28 +149,36 @@ async function toCache(file: File): Promise<string> {
 
 /* --- speech --- */
 
-/** Reads a text aloud and ends with it; `lang` is a tag such as "ko-KR". Without a voice it takes the time of reading. */
-export async function speak(text: string, lang: string): Promise<void> {
-  const { length } = text;
-  if (has('TextToSpeech')) {
-    try {
-      return await within(TextToSpeech.speak({ text, lang }), 5_000 + 200 * length);
-    } catch {
-      // The line is read in silence, the next one may be heard again.
-    }
-  } else if ('speechSynthesis' in globalThis) {
-    return within(utter(text, lang), 1_500 + 160 * length).catch(() => {});
-  }
-  await new Promise(done => setTimeout(done, Math.max(1_500, 105 * length)));
+let phoneVoices: Promise<SpeechSynthesisVoice[]> | undefined;
+
+async function speakOnPhone(text: string, lang: string, signal: AbortSignal): Promise<void> {
+  phoneVoices ??= within(TextToSpeech.getSupportedVoices(), 2_000)
+    .then(({ voices }) => [...voices])
+    .catch(() => []);
+  const voice = razeVoiceIdx(await phoneVoices, lang);
+  if (signal.aborted) return;
+  const words = { text, lang, ...MANNER, volume: 1, category: 'playback', ...(voice !== undefined && { voice }) };
+  await within(TextToSpeech.speak(words), 5_000 + 200 * text.length);
 }
 
-const utter = (text: string, lang: string): Promise<void> =>
-  new Promise(resolve => {
-    const words = new SpeechSynthesisUtterance(text);
-    words.lang = lang;
-    words.onend = words.onerror = () => resolve();
-    speechSynthesis.speak(words);
+/** Some browsers never report the end of a line, so the wait has its own. */
+const speakInBrowser = (text: string, lang: string, signal: AbortSignal): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    const voice = browserVoice(speechSynthesis.getVoices(), lang) ?? null;
+    const ends = { onend: resolve, onerror: reject };
+    speechSynthesis.speak(Object.assign(new SpeechSynthesisUtterance(text), { lang, voice }, MANNER, ends));
+    pause(1_500 + 160 * text.length, signal).then(resolve);
   });
+
+/** Reads a text aloud and ends with it; `lang` is a tag such as "ko-KR". Without a voice it takes the time of reading. */
+export async function speak(text: string, lang: string, signal: AbortSignal): Promise<void> {
+  try {
+    await (has('TextToSpeech') ? speakOnPhone : speakInBrowser)(text, lang, signal);
+  } catch {
+    // The next line may be heard again.
+    await pause(Math.max(1_500, 105 * text.length), signal);
+  }
+}
 
 export function hush(): void {
   quietly('TextToSpeech', () => TextToSpeech.stop());

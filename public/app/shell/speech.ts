@@ -1,49 +1,101 @@
+import { type Html, html } from './html.ts';
 import { FMT } from './language.ts';
+import { tell } from './owner.ts';
 import { reduceMotion } from './page.ts';
 import { hush, speak } from './phone.ts';
 import { plain } from './typeset.ts';
 
-interface Reading {
-  box: Element;
-  button: HTMLElement | undefined;
+/** Plays the clips of one line; false leaves the line to the device's voice. */
+export type Recording = (ids: string[]) => Promise<boolean>;
+/** Gives nothing where no complete recording exists. */
+type Voice = (signal: AbortSignal) => Promise<Recording | undefined>;
+
+let recorded: Voice | undefined;
+
+/** The voice for boxes with `data-fairy`, whose lines name their clips in `data-vc`. */
+export function lendVoice(voice: Voice): void {
+  recorded = voice;
 }
 
-/** Only one voice at a time. */
-let current: Reading | null = null;
+/** Only one voice at a time: all that is said hangs on this, and every stop ends it. */
+let run = new AbortController();
+/** The box that is being read. */
+let reading: Element | undefined;
 
-/** Ends the reading at once; with a place, only one that goes on inside it. */
+export const readRunning = (): boolean => !!reading;
+
+/** Silences whatever is being said; with a place, only a reading that goes on inside it. */
 export function stopRead(place?: Element): void {
-  if (!current || place?.contains(current.box) === false) return;
-  const { box, button } = current;
-  current = null;
-  hush();
-  mark(box);
-  button?.classList.remove('on');
+  if (place && !place.contains(reading ?? null)) return;
+  run.abort();
+  run = new AbortController();
+  reading = undefined;
+  tell('reading', false);
+}
+
+/** Says a text in the device's voice, and ends with it. */
+export function speakLine(text: string): Promise<void> {
+  const { signal } = run;
+  signal.addEventListener('abort', hush);
+  return speak(plain(text).replace(/\s+/g, ' ').trim(), FMT.tts, signal);
+}
+
+/** `stop` is its label while it reads. */
+export const listenButton = (act: string, label: string, stop?: string): Html =>
+  html`<button class="btn sub listen" data-act="${act}" ${stop && html`data-stop="${stop}"`}>${label}</button>`;
+
+/** The elements with `data-say`; in a box without any, its titles, paragraphs and list items. */
+function linesOf(box: Element): HTMLElement[] {
+  const marked = [...box.querySelectorAll<HTMLElement>('[data-say]')];
+  if (marked.length) return marked;
+  const lines = [...box.querySelectorAll<HTMLElement>('.rs-t, p, li')];
+  // A paragraph within a list item is read with that.
+  return lines.filter(line => line.textContent.trim().length > 1 && !lines.includes(line.parentElement!));
+}
+
+/** Marks the button as in use until the signal ends. */
+function press(button: HTMLElement, signal: AbortSignal): void {
+  const { stop } = button.dataset;
+  const label = [...button.childNodes];
+  button.classList.add('on');
+  if (stop) button.replaceChildren(stop);
+  signal.addEventListener('abort', () => {
+    button.classList.remove('on');
+    if (stop) button.replaceChildren(...label);
+  });
+}
+
+function highlight(line: HTMLElement): void {
+  for (let fold = line.closest('details'); fold; fold = fold.parentElement!.closest('details')) fold.open = true;
+  line.classList.add('speaking');
+  line.scrollIntoView({ block: 'center', behavior: reduceMotion() ? 'auto' : 'smooth' });
 }
 
 /**
- * Reads a box aloud, line by line: its elements with `data-say`, whose value is spoken in place of the visible text
- * if there is one. A second press of the button stops.
+ * Reads a box aloud, line by line. A value of `data-say` is spoken in place of the visible text. A second press of
+ * the button stops.
  */
-export async function readAloud(box: Element, button?: HTMLElement): Promise<void> {
+export async function readAloud(box: Element | null, button?: HTMLElement | null): Promise<void> {
+  if (!box) return;
   const again = button?.classList.contains('on');
   stopRead();
   if (again) return;
-  const reading = { box, button };
-  current = reading;
-  button?.classList.add('on');
-  for (const line of box.querySelectorAll<HTMLElement>('[data-say]')) {
-    // A redraw takes the lines away.
-    if (!line.isConnected) break;
-    mark(box, line);
-    await speak(plain(line.dataset.say || line.textContent).trim(), FMT.tts);
-    if (current !== reading) return;
-  }
-  stopRead();
-}
+  const { signal } = run;
+  reading = box;
+  tell('reading', true);
+  if (button) press(button, signal);
+  const unmark = (): void => box.querySelector('.speaking')?.classList.remove('speaking');
+  signal.addEventListener('abort', unmark);
 
-function mark(box: Element, line?: HTMLElement): void {
-  box.querySelector('.speaking')?.classList.remove('speaking');
-  line?.classList.add('speaking');
-  line?.scrollIntoView({ block: 'center', behavior: reduceMotion() ? 'auto' : 'smooth' });
+  const clips = box.matches('[data-fairy="1"]') && (await recorded?.(signal).catch(console.error));
+  for (const line of linesOf(box)) {
+    // A redraw takes the lines away.
+    if (signal.aborted || !line.isConnected) break;
+    unmark();
+    highlight(line);
+    const { vc, say } = line.dataset;
+    const played = clips && vc && (await clips(vc.split(' ')));
+    if (!played && !signal.aborted) await speakLine(say || line.textContent);
+  }
+  if (!signal.aborted) stopRead();
 }

@@ -1,10 +1,10 @@
 import { clamp } from '../../clamp.ts';
 import { CONFIG } from '../../config.ts';
 import { drawTop } from '../shell/bars.ts';
-import { shownView } from '../shell/router.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { $ } from '../shell/page.ts';
+import { shownView } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
 import { bgmOn, inRoom } from './switches.ts';

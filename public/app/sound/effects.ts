@@ -46,7 +46,8 @@ export const SFX = {
     noise(a, t + 0.05, 0.45, 8000, 0.018);
   }),
   shuffle: effect((a, t) => {
-    for (let i = 0; i < 16; i++) noise(a, t + 0.04 * i + Math.random() * 0.012, 0.05, 2400 + Math.random() * 2200, 0.08);
+    for (let i = 0; i < 16; i++)
+      noise(a, t + 0.04 * i + Math.random() * 0.012, 0.05, 2400 + Math.random() * 2200, 0.08);
   }),
   /** One card slid out. */
   deal: effect((a, t) => noise(a, t, 0.07, 3200, 0.05)),
@@ -69,7 +70,8 @@ export const SFX = {
   }),
   /** The crystal ball is touched. */
   orb: effect((a, t) => {
-    for (const [i, f] of [523.25, 659.25, 783.99, 1046.5, 1318.5].entries()) tone(a, f, t + 0.08 * i, 1.5, 'sine', 0.045);
+    for (const [i, f] of [523.25, 659.25, 783.99, 1046.5, 1318.5].entries())
+      tone(a, f, t + 0.08 * i, 1.5, 'sine', 0.045);
     noise(a, t, 1.1, 6500, 0.012);
   }),
 };

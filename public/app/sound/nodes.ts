@@ -4,7 +4,13 @@
 export const SILENT = 0.0001;
 
 /** A gain that rises from silence to `peak` and has died away `decay` after its start. */
-export function struck(context: BaseAudioContext, start: number, attack: number, peak: number, decay: number): GainNode {
+export function struck(
+  context: BaseAudioContext,
+  start: number,
+  attack: number,
+  peak: number,
+  decay: number,
+): GainNode {
   const envelope = new GainNode(context);
   envelope.gain
     .setValueAtTime(SILENT, start)
