@@ -3,13 +3,14 @@ import { paint } from '../../kit/palette.mjs';
 import { brush, circle, ellipse, mirrored, star } from '../../kit/path.mjs';
 import { backdrop, body, dab, dabs, fill, glow, move, pens, solid, stroke } from '../../kit/draw.mjs';
 import { card } from '../../kit/card.mjs';
-import { polar, put } from '../../kit/emblems.mjs';
+import { put } from '../../kit/emblems.mjs';
 import { leaf } from '../../kit/land.mjs';
 import { bigEye, blush, halo, stars, thread } from '../../kit/parts.mjs';
 import { drape } from './parts/cloth.mjs';
 import { collar, wig } from './parts/egypt.mjs';
 import { skins } from './parts/head.mjs';
 import { arm, bangle, fist, limb } from './parts/limbs.mjs';
+import { lily } from './parts/props.mjs';
 import { block, infinity, rays, starfield } from './parts/scenery.mjs';
 
 const pen = pens.scene, fine = { ...pen, width: 1.5, depth: 5 }, { gold } = paint, skin = skins.brown, white = '#fff6e6', lapis = '#3450a8', coral = '#e4603f',
@@ -89,14 +90,6 @@ function table() {
     body([...limb([[200, 619], [234, 620]], [9, 9], lapis), ...limb([[238, 604], [235, 635]], [8, 8], gold), [circle(196, 619, 8), gold]], fine),
   ];
 }
-
-/** A white lily seen from the front. */
-const lily = (x, y, r) => [
-  [30, 150, 270, 90, 210, 330].map(turn => solid(put([[0, 0], [0.45, -0.26], [1, 0.06, 0.1], [0.5, 0.24]], x, y, turn + x, r), white,
-    { ...fine, width: 1.1, depth: 3, ink: '#5a6f8a' })),
-  fill(circle(x, y, r * 0.16), '#cfe07a'),
-  [0, 72, 144, 216, 288].map(turn => polar(x, y, turn, r * 0.34)).map(tip => stroke([[x, y], tip], '#b8c860', 1.4) + fill(circle(...tip, 2.4), paint.apricot)),
-];
 
 const lilies = () => [
   [[250, 812, 56, -140], [310, 812, 56, -40], [280, 816, 56, -90], [60, 810, 120, -100], [80, 810, 110, -60], [150, 810, 70, -130], [200, 812, 60, -40],

@@ -68,9 +68,10 @@ const fringes = {
 /**
  * A head. `turn`: -1 (to the left) to 1; `look`: where the pupils go, -1 to 1 each way; `eyes`: 'open', 'lowered', 'closed' or 'happy';
  * `mouth`: 'smile', 'calm', 'laugh' or none; `lip`: a colour for painted lips, which brings lashes too; `fringe`: 'parted', 'swept', 'curls' or none.
+ * Green skin wants no red `cheeks`.
  */
 export function head({ skin = skins.warm, hair = '#5a3440', fringe, turn = 0, look = [turn * 0.6, 0], eyes = 'open', iris = '#a8683f', mouth = 'smile', lip,
-  brows = lip ? 2.6 : 3.8, browColour = line(hair) }) {
+  brows = lip ? 2.6 : 3.8, browColour = line(hair), cheeks = true }) {
   const at = points => turned(points, turn), jaw = lip ? 29 : 32;
   const outline = mirrored([[0, -50], [29, -44], [42, -18], [41, 12], [jaw, 35], [12, 46.5], [0, 48]], 0)
     .map(([x, y]) => [x + turn * Math.max(0, y - 8) * 0.19, y]);
@@ -78,7 +79,7 @@ export function head({ skin = skins.warm, hair = '#5a3440', fringe, turn = 0, lo
     [-1, 1].filter(side => side * turn < 0.4).map(side => solid(ellipse(side * 42, 9, 6.5, 9.5), skin, { ...pen, depth: 3 })),
     solid(outline, skin, { ...pen, dark: 0.55, grain: 0.25 }),
     [-1, 1].map(side => [
-      inside(outline, blush(at([[side * 26, 0]])[0][0], 22, 9.5)), eye(side, at, { eyes, look, iris, lashes: Boolean(lip) }),
+      cheeks && inside(outline, blush(at([[side * 26, 0]])[0][0], 22, 9.5)), eye(side, at, { eyes, look, iris, lashes: Boolean(lip) }),
       brows > 0 && dab(at([[side * 9, -10], [side * 19, -13.5], [side * 30, -9]]), brows, browColour),
     ]),
     dab(at([[3, 12], [5, 19], [2.5, 22], [-2.5, 22]].map(([x, y]) => [x * (turn < 0 ? -1 : 1) + turn * 1.5, y])), 2.4, mix(skin, '#8a3f48', 0.6)),
