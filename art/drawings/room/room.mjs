@@ -76,7 +76,8 @@ export default function room(phase = 0) {
   // Each wisp fades in, drifts and fades out within one loop.
   const mist = [[70, 232], [330, 252], [170, 262], [440, 226], [250, 244], [20, 276]].map(([x, y], i) => {
     const age = (phase + i / 6) % 1;
-    return fill(ellipse(x + 56 * age, y - 8 * age, 110, 17), fade([[0, '#e4d8ff', 0.24 * Math.sin(Math.PI * age) ** 2], [1, '#e4d8ff', 0]], { ball: [0.5, 0.5, 0.5] }));
+    return fill(ellipse(x + 56 * age, y - 8 * age, 110, 17),
+      fade([[0, '#e4d8ff', 0.24 * Math.sin(Math.PI * age) ** 2], [1, '#e4d8ff', 0]], { ball: [0.5, 0.5, 0.5] }));
   });
   return [
     backdrop('#130c2e'), wall(), curtains(), table(), glow(275, 250, 260, '#8a58d0', 0.3),

@@ -1,6 +1,6 @@
 // XIV: under her rainbow Iris pours water from one cup into another, one foot on the bank and one in the pool.
 import { paint } from '../../kit/palette.mjs';
-import { brush, circle, flip, polygon } from '../../kit/path.mjs';
+import { brush, circle, curl, ellipse, flip, polygon } from '../../kit/path.mjs';
 import { backdrop, dab, dabs, fade, fill, glow, group, move, pens, solid, stroke } from '../../kit/draw.mjs';
 import { card } from '../../kit/card.mjs';
 import { put } from '../../kit/emblems.mjs';
@@ -13,7 +13,7 @@ import { arm, bangle, fist, leg } from './parts/limbs.mjs';
 import { goblet, ripples, stream } from './parts/props.mjs';
 import { peaks } from './parts/scenery.mjs';
 
-const pen = pens.scene, { gold } = paint, skin = skins.warm, hair = '#8a4a3c', gown = '#8468d4', featherInk = '#8a6aa8';
+const pen = pens.scene, { gold } = paint, skin = skins.warm, hair = '#a04c34', gown = '#8468d4', featherInk = '#8a6aa8';
 const spectrum = ['#f0686a', '#f8a458', '#fbe07a', '#86d08a', '#62b4ea', '#9a7ce0'];
 
 const sky = () => [
@@ -56,7 +56,8 @@ function irisFlower([x, y, size, turn]) {
 function iris() {
   const hem = [[190, 646], [236, 668], [280, 660], [330, 672], [396, 626]];
   return [
-    move(280, 216, longHair(hair, { length: 120, sway: 14 })), move(280, 220, neck(skin)),
+    solid(circle(284, 146, 27), hair, pen), dab(curl(284, 142, 17), 2.6, '#c88a68'), move(280, 216, longHair(hair, { length: 44, width: 46 })),
+    move(280, 220, neck(skin)),
     ripples(334, 728, [28, 46, 64]), leg([[258, 560], [252, 640], [250, 700]], { skin, way: -1 }), leg([[304, 560], [320, 640], [326, 708]], { skin, turn: 30 }),
     fill('M308 726Q336 736 366 726V752H308Z', '#48b0d8', { opacity: 0.55 }),
     drape([[246, 380], [314, 380], [338, 470], [356, 560], [394, 630, 0.2], [330, 678], [280, 666], [236, 674], [196, 652, 0.2], [216, 560], [224, 470]], gown, {
@@ -70,8 +71,10 @@ function iris() {
     goblet(148, 354, 58, '#b8c4e4', '#6cc4e6'), fist(148, 354, { skin, turn: 58 }), goblet(354, 488, -18, gold, '#6cc4e6'), fist(354, 488, { skin, turn: -18 }),
     stream([[204, 328], [240, 354], [296, 374], [326, 402], [335, 430]], [17, 12, 11, 14]),
     move(280, 216, [
-      head({ skin, hair, fringe: 'parted', lip: '#dc5a6a', eyes: 'lowered', turn: 0.25, look: [0.5, 1], iris: '#5a8ad0' }),
-      stroke([[-45, -22], [-24, -40], [0, -43], [24, -40], [45, -22]], gold, 5), solid(circle(2, -42, 8), gold, { width: 1.2, depth: 3 }), fill(circle(2, -42, 3.6), paint.sky),
+      head({ skin, hair, fringe: 'curls', lip: '#dc5a6a', eyes: 'lowered', turn: 0.25, look: [0.5, 1], iris: '#5a8ad0' }),
+      stroke([[-49, -28], [-27, -46], [0, -50], [27, -46], [49, -28]], gold, 5), solid(circle(2, -49, 8), gold, { width: 1.2, depth: 3 }),
+      fill(circle(2, -49, 3.6), paint.sky),
+      [-44, 44].map(x => solid(ellipse(x, 25, 3.6, 6), gold, { width: 1, depth: 2 })),
     ], 1.05, 5),
   ];
 }
@@ -79,6 +82,6 @@ function iris() {
 export default () => card(14,
   sky(), cloud([[30, 440, 36], [76, 446, 28, 200], [112, 456, 18]], '#ffffff', { curls: '#b8c8ec', ink: '#8aa4d0', width: 1.2, dark: 0.4 }),
   cloud([[530, 426, 36], [484, 436, 28, 60, -1], [448, 446, 18]], '#ffffff', { curls: '#b8c8ec', ink: '#8aa4d0', width: 1.2, dark: 0.4 }),
-  land(), group({ opacity: 0.9 }, halo(280, 208, 76, '#fffdf0')), wings(), grass([[190, 640, 22], [226, 750, 22], [400, 626, 22]], '#4f9f62'), iris(),
+  land(), group({ opacity: 0.9 }, halo(280, 196, 84, '#fffdf0')), wings(), grass([[190, 640, 22], [226, 750, 22], [400, 626, 22]], '#4f9f62'), iris(),
   stars([[252, 380, 6], [312, 368, 7], [350, 408, 5]], '#ffffff'),
   [[60, 664, 0.9, -6], [112, 720, 1.05, 8], [58, 752, 0.9, -8], [492, 636, 0.95, 6], [446, 700, 1.05, -8], [498, 742, 1, 8]].map(irisFlower));

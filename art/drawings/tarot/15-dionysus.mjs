@@ -15,12 +15,14 @@ import { block, chance } from './parts/scenery.mjs';
 const pen = pens.scene, fine = { ...pen, width: 1.2, depth: 4 }, { gold } = paint, skin = skins.olive, hair = '#5c2c38', wine = '#b82450', stone = '#4a2648';
 
 const grapes = ([x, y, size]) => put([[0, 42], [-7, 30], [7, 30], [-13, 18], [13, 18], [0, 19], [-18, 5], [18, 5], [-6, 6], [6, 6]], x, y, 0, size)
-  .map(([u, v], i) => [fill(circle(u, v, 8 * size), i % 3 ? '#8a54c8' : '#6c3cae', { stroke: '#2c1450', strokeWidth: 1.2 }), fill(circle(u - 2.6 * size, v - 3 * size, 2 * size), '#e6d0ff')]);
+  .map(([u, v], i) => [fill(circle(u, v, 8 * size), i % 3 ? '#8a54c8' : '#6c3cae', { stroke: '#2c1450', strokeWidth: 1.2 }),
+    fill(circle(u - 2.6 * size, v - 3 * size, 2 * size), '#e6d0ff')]);
 
 function vineLeaf([x, y, size, turn], i) {
   const at = points => put(points, x, y, turn, size);
   return [
-    solid(at(mirrored([[0, -24, 0.1], [9, -14], [8, -7, 0.1], [22, -12, 0.1], [20, 0], [14, 4, 0.1], [19, 13, 0.1], [8, 16], [0, 9, 0.1]], 0)), i % 2 ? '#4f9a58' : '#7cb058', fine),
+    solid(at(mirrored([[0, -24, 0.1], [9, -14], [8, -7, 0.1], [22, -12, 0.1], [20, 0], [14, 4, 0.1], [19, 13, 0.1], [8, 16], [0, 9, 0.1]], 0)),
+      i % 2 ? '#4f9a58' : '#7cb058', fine),
     [[0, -17], [15, -7], [-15, -7]].map(tip => stroke(at([[0, 8], tip]), '#d6e69a', 1.1, { opacity: 0.8 })),
   ];
 }
@@ -52,7 +54,8 @@ const throne = () => [
 function dionysus() {
   const spots = Array.from({ length: 34 }, (_, i) => [228 + (i % 6) * 21 + (Math.floor(i / 6) % 2) * 10, 272 + Math.floor(i / 6) * 24 + chance(i) * 6])
     .map(([x, y]) => [fill(circle(x, y, 4), '#c8702c'), stroke(circle(x, y, 5), '#4a2430', 2.6, { strokeDasharray: '5 5.5' })]);
-  const whiskers = body(turned([[-38, 22, 7], [-33, 34, 9], [-22, 45, 10], [-8, 53, 11], [8, 53, 11], [22, 45, 10], [33, 34, 9], [38, 22, 7]], -0.3).map(lock => [circle(...lock), hair]), fine);
+  const whiskers = body(turned([[-38, 22, 7], [-33, 34, 9], [-22, 45, 10], [-8, 53, 11], [8, 53, 11], [22, 45, 10], [33, 34, 9], [38, 22, 7]], -0.3)
+    .map(lock => [circle(...lock), hair]), fine);
   const wreath = [-172, -146, -118, -90, -62, -34, -8].map(turn => [...polar(0, -8, turn, 48), 0.78, turn + 90]);
   return [
     [252, 310].map(x => solid(ellipse(x, 560, 17, 11), skin, pen)), move(282, 200, neck(skin, 15)),
@@ -60,7 +63,8 @@ function dionysus() {
       ...limb([[238, 290], [180, 272], [166, 204]], [36, 28, 17], skin)], { ...pen, dark: 0.5, depth: 8 }), bangle(166, 226, -94, 23),
     lap(282, 380, 556, '#6c34a0', { width: 84 }),
     arm([[330, 290], [374, 348], [380, 394]], { skin, widths: [32, 26, 17], pose: 'rest', way: -1 }),
-    drape([[302, 264, 0.3], [338, 270], [342, 304], [326, 340], [326, 392, 0.3], [280, 402], [238, 392, 0.3], [238, 346, 0.3], [276, 316]], '#f3b850', { pattern: spots, depth: 9 }),
+    drape([[302, 264, 0.3], [338, 270], [342, 304], [326, 340], [326, 392, 0.3], [280, 402], [238, 392, 0.3], [238, 346, 0.3], [276, 316]], '#f3b850',
+      { pattern: spots, depth: 9 }),
     thread([[238, 386], [282, 396], [326, 386]], [282, 396, 7], 6), goblet(150, 186, -6, gold, wine), fist(150, 186, { skin, turn: 4, size: 1.08 }),
     move(284, 196, [
       head({ skin, hair, fringe: 'curls', eyes: 'lowered', turn: -0.3, look: [0.4, 0], iris: '#8a54c8', mouth: 'laugh', brows: 5 }), whiskers,

@@ -36,7 +36,8 @@ export const lily = (x, y, r) => [
 /** Dawn spreading from x, y in soft rings of the given radii, with fine gold rays between the first and the last. */
 export const daybreak = (x, y, radii, colour) => [
   radii.map(r => fill(circle(x, y, r), colour, { opacity: 0.13 })),
-  Array.from({ length: 48 }, (_, i) => dab([0, 0.3, i % 2 ? 0.55 : 1].map(far => polar(x, y, i * 7.5, radii[0] + far * (radii.at(-1) - radii[0]))), 1.8, colour, { opacity: 0.55 })),
+  Array.from({ length: 48 }, (_, i) =>
+    dab([0, 0.3, i % 2 ? 0.55 : 1].map(far => polar(x, y, i * 7.5, radii[0] + far * (radii.at(-1) - radii[0]))), 1.8, colour, { opacity: 0.55 })),
 ];
 
 /** A watchtower with one lit window, from its battlements at x, `top` down to `foot`. */
