@@ -170,7 +170,7 @@ export const ART5: Deck<ArtText> = [
   // 15 The Devil
   {
     who: 'Dionysus, crowned with vine leaves, lounges on a high throne with a man and a woman at his feet.',
-    gaze: 'He grins as if offering another round. The two glance sideways at each other.',
+    gaze: 'He grins at you as if offering a round. The woman watches him, and the man watches her.',
     hold: 'He raises a gold cup full of wine and lets the other hand hang easy.',
     marks:
       'A thin, loose chain joins the pair at the wrist. Torches burn on both sides, and grapevines crowd overhead.',
@@ -215,10 +215,10 @@ export const ART5: Deck<ArtText> = [
   // 20 Judgement
   {
     who: 'Green-faced Osiris, in a tall white crown, appears on a cloud above the water.',
-    gaze: 'He looks calmly ahead, and the three people below look up to him.',
+    gaze: 'His eyes are calmly lowered, and the three people below look up to him.',
     hold: 'His arms are crossed on his chest, holding the crook and the flail.',
     marks:
-      'Trumpets sound from the clouds of a dawn sky. People rise from the water among lotus flowers, arms in the air.',
+      'Trumpets sound from clouds in a deep green sky. People rise from the water among lotus flowers, arms in the air.',
     read: 'A god who came back to life is calling, and those who had gone under stand up gladly. So this card stands for a second chance and the decision to answer it. His green is the color of new shoots.',
   },
   // 21 The World

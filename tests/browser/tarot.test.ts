@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { seedOf, tarotFor } from '../../public/features.ts';
 import { TAROT } from '../../public/lang/ko_tarot.ts';
 import { MINA } from '../mina.ts';
-import { act, at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, known, openApp, skipIntro, stored, test, visit } from './app.ts';
 
 const card = (page: Page) => page.locator(act('tarot'));
 
@@ -33,7 +33,8 @@ test('the card of the day stays turned for its person, day and run of the app', 
   await expect(page.locator('.tday .tip')).toBeVisible();
 
   await page.reload();
-  await page.evaluate(() => document.getElementById('appintro')?.remove());
+  await expect(card(page)).toBeAttached();
+  await skipIntro(page);
   await turnAndExpect(page, 'p12026-10-21');
 
   await at(page, '2026-10-22T00:01:00');
@@ -55,6 +56,7 @@ test('without its picture each of the 22 cards shows a drawn face', async ({ pag
   const days = Array.from({ length: 365 }, (_, i) => new Date(Date.UTC(2026, 0, 1 + i)).toISOString().slice(0, 10));
   for (const [number, [, english]] of TAROT.cards.entries()) {
     await at(page, `${days.find(day => tarotFor(seedOf(`p1${day}tarot`)) === number)}T09:00:00`);
+    // Another address for each day, so that the screen is drawn anew.
     await visit(page, `tarot-${number}`);
     await card(page).click();
     const drawn = page.locator('.t5face-drawn');
