@@ -34,7 +34,8 @@ const STARS = {
 /** No, not yet, yes. */
 const VERDICTS = { ko: ['아니요', '아직', '예'], ja: ['ノー', 'まだ', 'イエス'], en: ['No', 'Not yet', 'Yes'] };
 const LEVELS = [2, 2, 1, 2, 2, 2, 2, 2, 2, 1, 2, 2, 1, 1, 2, 0, 0, 2, 1, 2, 2, 2];
-const [JUSTICE, DEATH] = [11, 13];
+const JUSTICE = 11;
+const DEATH = 13;
 
 /** The fewest and the most characters of each kind of text. */
 const LENGTHS: Record<Lang, Record<string, [number, number]>> = {
