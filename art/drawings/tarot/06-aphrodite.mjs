@@ -15,7 +15,7 @@ import { blossom, rays, rose } from './parts/scenery.mjs';
 const pen = pens.scene, fine = { ...pen, width: 1.5, depth: 5 }, { gold } = paint, white = '#fffaf2', ink = '#a8608a', pink = '#f7a8b8', crimson = '#e0486a';
 
 const garden = () => [
-  backdrop('#b83c7c', '#ee7c9c', '#ffc4b8', '#ffe6c8', '#ffe6c8'), rays(280, 190, 620, 22, '#fff3d0', 0.5), glow(280, 200, 200, '#ffe2b0', 0.7),
+  backdrop('#b83c7c', '#ee7c9c', '#ffc4b8', '#ffe6c8', '#ffe6c8'), rays(280, 190, 250, 72, '#ffe9a8', 0.55), glow(280, 200, 200, '#ffe2b0', 0.7),
   move(0, 320, [hill([[0, 370], [140, 350], [300, 384], [430, 346], [560, 366]], '#a5d0a8'), hill([[0, 420], [280, 430], [560, 416]], '#62ab82')]),
 ];
 
