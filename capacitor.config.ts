@@ -6,5 +6,7 @@ export default {
   backgroundColor: '#f0f2f7',
   plugins: {
     LocalNotifications: { iconColor: '#f4732a' },
+    // The app asks its own server for updates; the plugin talks to nobody by itself.
+    CapacitorUpdater: { autoUpdate: false, updateUrl: '', statsUrl: '', channelUrl: '' },
   },
 };

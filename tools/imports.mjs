@@ -43,7 +43,7 @@ const BELOW = { shell: ['shell'], widgets: ['shell', 'widgets'] };
 /** @param {string} path @param {string} target @param {string} names */
 function faultOf(path, target, names) {
   const own = path.split('/')[0] ?? '';
-  if (target.startsWith('@capacitor')) return path !== 'shell/phone.ts' && 'the phone has one door, shell/phone.ts';
+  if (/^@cap(acitor|go)/.test(target)) return path !== 'shell/phone.ts' && 'the phone has one door, shell/phone.ts';
   const reached = posix.join(posix.dirname(path), target);
   const [other = '', file] = reached.split('/');
   if (!target.startsWith('.') || other === '..' || other === own) return false;

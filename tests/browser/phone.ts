@@ -29,7 +29,7 @@ const SERVICES = {
   Filesystem: ['writeFile'],
   TextToSpeech: ['speak', 'stop', 'getSupportedVoices'],
   LaunchCover: ['hide', 'setCat'],
-  Updater: ['notifyReady', 'builtin', 'list', 'download', 'set'],
+  CapacitorUpdater: ['notifyAppReady', 'getBuiltinVersion', 'list', 'download', 'set'],
 };
 
 interface FakePhone {
@@ -42,7 +42,7 @@ export async function givePhone(page: Page, answers: Answers = {}): Promise<void
   const usual: Answers = {
     'LocalNotifications.checkPermissions': { display: 'granted' },
     'LocalNotifications.requestPermissions': { display: 'granted' },
-    'Updater.list': { bundles: [] },
+    'CapacitorUpdater.list': { bundles: [] },
   };
   await page.addInitScript(
     ({ services, replies }) => {

@@ -26,9 +26,9 @@ test('a new version comes in quietly and waits for a tap', async ({ page, baseUR
   await expect(page.locator(banner)).toContainText('새 버전 9.9.9 준비됐어요');
   expect(await field!.evaluate(node => node.isConnected && document.activeElement === node)).toBe(true);
   await expect(name).toHaveValue('미나리');
-  expect(await phoneCalls(page, 'Updater')).toMatchObject([
-    { method: 'notifyReady' },
-    { method: 'builtin' },
+  expect(await phoneCalls(page, 'CapacitorUpdater')).toMatchObject([
+    { method: 'notifyAppReady' },
+    { method: 'getBuiltinVersion' },
     { method: 'list' },
     { method: 'download', options: { version: '9.9.9', url: `${baseURL}newer/app/web-9.9.9.zip` } },
   ]);
@@ -37,21 +37,21 @@ test('a new version comes in quietly and waits for a tap', async ({ page, baseUR
   await page.click(banner);
   await expectToast(page, '새 버전 9.9.9으로 바꾸는 중…');
   await expect
-    .poll(() => phoneCalls(page, 'Updater'))
+    .poll(() => phoneCalls(page, 'CapacitorUpdater'))
     .toContainEqual(expect.objectContaining({ method: 'set', options: { id: 'web-9.9.9' } }));
 });
 
-const LOADED = { 'Updater.list': { bundles: [{ id: 'old', version: '9.9.9', status: 'success' }] } };
+const LOADED = { 'CapacitorUpdater.list': { bundles: [{ id: 'old', version: '9.9.9', status: 'success' }] } };
 const FAILED = '업데이트를 확인하지 못했어요. 잠시 뒤 다시 해 주세요.';
 
 for (const [road, base, answers, says, last] of [
-  ['nothing newer', '', {}, '지금이 최신이에요(버전 0.49.0).', 'builtin'],
+  ['nothing newer', '', {}, '지금이 최신이에요(버전 0.49.0).', 'getBuiltinVersion'],
   ['loaded before', 'newer', LOADED, '새 버전 9.9.9으로 바꾸는 중…', 'set'],
   ['a wrong checksum', 'spoilt', {}, FAILED, 'download'],
-  ['an answer that is no JSON', '~wrong', {}, FAILED, 'notifyReady'],
-  ['a broken server', '~broken', {}, FAILED, 'notifyReady'],
-  ['a server that never answers', '~silent', {}, FAILED, 'notifyReady'],
-  ['a switch that fails', 'newer', { ...LOADED, 'Updater.set': { fails: 'gone' } }, FAILED, 'set'],
+  ['an answer that is no JSON', '~wrong', {}, FAILED, 'notifyAppReady'],
+  ['a broken server', '~broken', {}, FAILED, 'notifyAppReady'],
+  ['a server that never answers', '~silent', {}, FAILED, 'notifyAppReady'],
+  ['a switch that fails', 'newer', { ...LOADED, 'CapacitorUpdater.set': { fails: 'gone' } }, FAILED, 'set'],
 ] as [string, string, Answers, string, string][]) {
   test(`asked for an update, it tells of ${road}`, async ({ page, baseURL, troubles }) => {
     await givePhone(page, answers);
@@ -62,14 +62,14 @@ for (const [road, base, answers, says, last] of [
     await asked;
     if (base === '~silent') await page.clock.fastForward(20_000);
     await expectToast(page, says);
-    expect((await methods(page, 'Updater')).at(-1)).toBe(last);
+    expect((await methods(page, 'CapacitorUpdater')).at(-1)).toBe(last);
     if (says === FAILED) troubles.length = 0;
   });
 }
 
 for (const [why, base, answers] of [
-  ['the phone’s shell is too old', '', { 'Updater.builtin': { version: '0.12.1' } }],
-  ['the new version needs one', 'installer', { 'Updater.builtin': { version: '0.49.0' } }],
+  ['the phone’s shell is too old', '', { 'CapacitorUpdater.getBuiltinVersion': { version: '0.12.1' } }],
+  ['the new version needs one', 'installer', { 'CapacitorUpdater.getBuiltinVersion': { version: '0.49.0' } }],
 ] as const) {
   test(`offers the installer when ${why}`, async ({ page, baseURL }) => {
     await givePhone(page, answers);
@@ -88,7 +88,7 @@ test('a store build leaves updates to the store', async ({ page }) => {
   await expect(page.locator(act('update'))).toHaveCount(0);
   await page.click(act('shareapp'));
   await expect.poll(() => phoneCalls(page, 'Share')).toMatchObject([{ options: { url: /store$/ } }]);
-  expect(await phoneCalls(page, 'Updater')).toEqual([]);
+  expect(await phoneCalls(page, 'CapacitorUpdater')).toEqual([]);
 });
 
 /* --- the daily reminder --- */

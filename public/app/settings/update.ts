@@ -61,9 +61,10 @@ async function loaded(version: string, { url, checksum }: UpdateManifest): Promi
 }
 
 async function findUpdate(manual: boolean): Promise<Update | null> {
-  await within(Updater.notifyReady());
+  // Else the updater takes the running files for broken, and goes back to those before.
+  await within(Updater.notifyAppReady());
   const manifest = await askServer('/app/latest.json', MANIFEST, { ms: ANSWER });
-  const shell = await within(Updater.builtin()).catch(() => null);
+  const shell = await within(Updater.getBuiltinVersion()).catch(() => null);
   const apk = neededApk(manifest, shell?.version);
   if (apk) return { kind: 'apk', version: apk };
   const { version } = manifest;

@@ -6,6 +6,7 @@ import { LocalNotifications } from '@capacitor/local-notifications';
 import { Share } from '@capacitor/share';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { TextToSpeech } from '@capacitor-community/text-to-speech';
+import type { BundleInfo, CapacitorUpdaterPlugin } from '@capgo/capacitor-updater';
 import { browserVoice, MANNER, razeVoiceIdx } from './voices.ts';
 import { pause, within } from './wait.ts';
 
@@ -185,7 +186,7 @@ export function hush(): void {
   globalThis.speechSynthesis?.cancel();
 }
 
-/* --- services of our own shell --- */
+/* --- the one service of our own shell --- */
 
 interface LaunchCover {
   hide(): Promise<void>;
@@ -199,23 +200,13 @@ export const hasCover = (): boolean => has('LaunchCover');
 export const hideCover = (): void => quietly('LaunchCover', () => LaunchCover.hide());
 export const coverCat = (cat: string): void => quietly('LaunchCover', () => LaunchCover.setCat({ cat }));
 
-export interface Bundle {
-  id: string;
-  version: string;
-  status: string;
-}
-interface Updater {
-  /** The running bundle started well, so it is kept. */
-  notifyReady(): Promise<void>;
-  builtin(): Promise<{ version?: string }>;
-  list(): Promise<{ bundles: Bundle[] }>;
-  /** Fails when the checksum doesn't match. */
-  download(options: { url: string; version: string; checksum: string }): Promise<Bundle>;
-  /** Switches to the bundle and reloads the app. */
-  set(options: { id: string }): Promise<void>;
-}
-export const Updater = registerPlugin<Updater>('Updater');
-export const canUpdate = (): boolean => has('Updater');
+/* --- the updater of the app's own files --- */
+
+export type Bundle = BundleInfo;
+
+/** By its name alone: the plugin's own script would take over the page's history, for a service that we don't use. */
+export const Updater = registerPlugin<CapacitorUpdaterPlugin>('CapacitorUpdater');
+export const canUpdate = (): boolean => has('CapacitorUpdater');
 
 /* --- the world outside --- */
 
