@@ -47,7 +47,7 @@ export interface Route {
   /** The build without paid screens leaves it out. */
   paid?: boolean;
   /** The route whose screen is shown in its place, where this language or build doesn't offer it. */
-  instead?: () => string | false;
+  instead?: (argument: string) => string | false;
 }
 
 /* --- blocks --- */
@@ -104,7 +104,7 @@ interface Hooks {
 
 /** What a feature brings to the shell. The shell keeps the order, the owner brings the functions. */
 export interface Owner extends Partial<Hooks> {
-  /** By route name. */
+  /** By route name; or by a whole route, which then comes before its name. */
   routes?: Record<string, Route>;
   /** By action attribute, without "data-": `hit` for data-hit. A control carries one action attribute. */
   attrs?: Record<string, Tap>;

@@ -7,10 +7,10 @@ import { active, nobody, setGuest } from './person.ts';
 export const routeName = (route: string): string => route.split('-', 1)[0]!;
 const argumentOf = (route: string): string => route.slice(routeName(route).length + 1);
 
-function entryOf(route: string): Route | undefined {
-  const name = routeName(route);
-  return owners().find(({ routes }) => routes && Object.hasOwn(routes, name))?.routes?.[name];
-}
+const owned = (key: string): Route | undefined =>
+  owners().find(({ routes }) => routes && Object.hasOwn(routes, key))?.routes?.[key];
+
+const entryOf = (route: string): Route | undefined => owned(route) ?? owned(routeName(route));
 
 /** Whether this build leaves the route's screen out. */
 export const paidOff = (route: string): boolean => CONFIG.NO_PAY && !!entryOf(route)?.paid;
@@ -27,9 +27,9 @@ export interface Target extends Route {
 export function targetOf(route: string): Target {
   const entry = entryOf(route);
   if (!entry || paidOff(route)) return targetOf('home');
-  const other = entry.instead?.();
-  if (other) return targetOf(other);
   const argument = argumentOf(route);
+  const other = entry.instead?.(argument);
+  if (other) return targetOf(other);
   setGuest(holdsFor(entry.guest, argument) && nobody());
   return active() || entry.open ? { ...entry, route, argument } : targetOf('wiz');
 }

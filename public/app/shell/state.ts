@@ -66,7 +66,7 @@ export interface PersonRecord {
 }
 
 /** A person keeps the answers that are sound; without a year no chart is computed. */
-const PERSON = fields({
+export const PERSON = fields({
   id: or(text, ''),
   name: or(text, ''),
   rel: or(oneOf(['me', 'family', 'friend']), 'friend'),

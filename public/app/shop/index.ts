@@ -27,7 +27,6 @@ export const shop: Owner = {
     giftsend: { ...coming, paid: true },
     rpt: { ...coming, paid: true, tab: 'more' },
     pay: { ...coming, paid: true, tab: 'more' },
-    mine: { ...coming, paid: true, tab: 'more' },
     gift: { ...coming, paid: true, guest: code => !!code },
     lp: { ...coming, paid: true, open: true },
   },

@@ -1,0 +1,18 @@
+import { catalogueTexts } from '../concern/texts.ts';
+import { lazyTexts } from '../shell/lazy.ts';
+
+/** Ordering, paying and delivering, with the two products that every language has. */
+export const orderTexts = lazyTexts({
+  ko: () => import('../../lang/ko_order.ts'),
+  ja: () => import('../../lang/ja_order.ts'),
+  en: () => import('../../lang/en_order.ts'),
+});
+
+/** What the catalogue needs. */
+export const PRODUCT_TEXTS = [orderTexts, catalogueTexts] as const;
+
+export const giftTexts = lazyTexts({
+  ko: () => import('../../lang/ko_gift.ts'),
+  ja: () => import('../../lang/ja_gift.ts'),
+  en: () => import('../../lang/en_gift.ts'),
+});
