@@ -173,6 +173,39 @@ async function measureLeaks({ page, devtools }) {
   show('nodes and listeners after 220 changes', await walk(200), 'the same');
 }
 
+/* --- the tarot room --- */
+
+/** The tasks over 50 ms from the shuffle until the fifth card has landed, with a pointer that slides over the fan. */
+async function measureFan() {
+  const { page } = await slowPage('#tarot5');
+  await page.click('#t5intro .skip');
+  await page.locator('#t5intro').waitFor({ state: 'detached' });
+  await page.dispatchEvent('[data-act="t5shuffle"]', 'click');
+  const long = await page.evaluateHandle(() => {
+    const times = [];
+    new PerformanceObserver(tasks => times.push(...tasks.getEntries().map(({ duration }) => duration))).observe({
+      type: 'longtask',
+    });
+    return times;
+  });
+  // Looking for an element with a locator would be a task of the page too.
+  await page.waitForTimeout(5_500);
+  const { x, y, width, height } = await page.evaluate(() =>
+    document.querySelector('.t5fan.ready').getBoundingClientRect().toJSON(),
+  );
+  for (const across of [0.2, 0.8, 0.35, 0.65, 0.5]) {
+    await page.mouse.move(x + width * (1 - across), y + height - 50);
+    await page.mouse.down();
+    await page.mouse.move(x + width * across, y + height - 50, { steps: 12 });
+    await page.mouse.up();
+  }
+  await page.waitForTimeout(1_200);
+  const [times, laid] = [await long.jsonValue(), await page.locator('.t5slot button').count()];
+  show(`tasks over 50 ms in fan and ${laid} flights`, times.join(', ') || 'none', 'none');
+  await page.close();
+}
+
+if (!ASKED.length || ASKED.includes('tarot5')) await measureFan();
 if (!ASKED.length) {
   await measureStart();
   await measureScripts();

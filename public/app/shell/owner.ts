@@ -58,6 +58,8 @@ export interface Slots {
   fortune: [person: Person, period: Period];
   luck: [person: Person, cat: Category, period: Period];
   saju: [person: Person];
+  /** Below the day's tarot spread, with the concern that its theme stands for. */
+  tarot: [person: Person, concern: string | undefined];
   /** Rows of the user's own page. */
   more: [person: Person];
   /** Rows of the bell's sheet. */

@@ -1,0 +1,188 @@
+import { CONFIG } from '../../config.ts';
+import type { Person } from '../shell/person.ts';
+import { cardPicture, ROMAN22 } from '../tarot/deck.ts';
+import {
+  CV_SANS,
+  CV_SERIF,
+  drawCover,
+  fitFont,
+  gradient,
+  loadFonts,
+  loadImg,
+  rrect,
+  shareCanvas,
+  wrapText,
+} from '../widgets/canvas.ts';
+import type { CardPair } from './deck.ts';
+import type { TarotReading } from './record.ts';
+import { roomTexts } from './texts.ts';
+import { ADVICE, cardOf, FLOW, t5Name } from './words.ts';
+
+// The day's spread as a picture for a story: 1080 by 1920 pixels.
+
+type Context = CanvasRenderingContext2D;
+type Picture = HTMLImageElement | null;
+
+const [WIDTH, HEIGHT, MIDDLE] = [1080, 1920, 540];
+const [GOLD, WHITE, LAVENDER, NIGHT] = ['#f1d38a', '#fffaf0', '#d9cff5', '#120d24'];
+
+interface Type {
+  weight: number;
+  size: number;
+  colour: string;
+  /** The line shrinks until it is no wider. */
+  width?: number;
+  family?: string;
+  /** The colour of the blur behind it. */
+  halo?: string;
+}
+
+/** One centred line on its baseline. */
+function write(context: Context, text: string, x: number, y: number, type: Type): void {
+  const { weight, size, colour, width = 960, family = CV_SANS(), halo = '#000c' } = type;
+  context.save();
+  fitFont(context, text, weight, size, width, family);
+  Object.assign(context, { textAlign: 'center', fillStyle: colour, shadowColor: halo, shadowBlur: 16 });
+  context.fillText(text, x, y, width);
+  context.restore();
+}
+
+function paintRoom(context: Context, photo: Picture): void {
+  context.fillStyle = gradient(context, 0, HEIGHT, [
+    [0, '#2c1f55'],
+    [1, '#0c0818'],
+  ]);
+  context.fillRect(0, 0, WIDTH, HEIGHT);
+  if (photo) drawCover(context, photo, 0, 0, WIDTH, HEIGHT);
+  const shade = (opacity: number): string => `rgb(12 8 24 / ${opacity})`;
+  context.fillStyle = gradient(context, 0, HEIGHT, [
+    [0, shade(0.62)],
+    [0.2, shade(0.2)],
+    [0.52, shade(0.28)],
+    [1, shade(0.9)],
+  ]);
+  context.fillRect(0, 0, WIDTH, HEIGHT);
+  // The crystal ball is bright, and the title stands in front of it.
+  context.fillStyle = gradient(context, 30, 360, [
+    [0, shade(0)],
+    [0.25, shade(0.66)],
+    [0.7, shade(0.66)],
+    [1, shade(0)],
+  ]);
+  context.fillRect(0, 30, WIDTH, 330);
+}
+
+function paintCard(context: Context, pick: CardPair, place: number, face: Picture, back: Picture): void {
+  const [card, reversed] = pick;
+  const x = MIDDLE + (place - 2) * 204;
+  const box = [-93, -153, 186, 306] as const;
+  context.save();
+  context.translate(x, 640 + [34, 12, 0, 12, 34][place]!);
+  context.rotate(((place - 2) * 3.5 * Math.PI) / 180);
+  rrect(context, ...box, 12);
+  context.save();
+  Object.assign(context, { fillStyle: NIGHT, shadowColor: '#000a', shadowBlur: 36, shadowOffsetY: 16 });
+  context.fill();
+  context.shadowColor = '#0000';
+  context.clip();
+  if (face) {
+    if (reversed) context.rotate(Math.PI);
+    drawCover(context, face, ...box);
+  } else {
+    if (back) drawCover(context, back, ...box);
+    context.fillStyle = '#120d2499';
+    context.fill();
+    write(context, ROMAN22[card]!, 0, 14, { weight: 700, size: 40, colour: GOLD, family: CV_SERIF() });
+  }
+  context.restore();
+  Object.assign(context, { strokeStyle: GOLD, lineWidth: 3 });
+  context.stroke();
+  context.restore();
+  write(context, roomTexts().T5.pos[place]![0], x, 870, { weight: 800, size: 32, colour: GOLD, width: 196 });
+  write(context, cardOf(pick).name + (reversed ? ' ↻' : ''), x, 912, {
+    weight: 700,
+    size: 30,
+    colour: WHITE,
+    width: 196,
+  });
+}
+
+/** Returns the panel's bottom edge. */
+function paintMessage(context: Context, message: string, advice: string): number {
+  const top = 990;
+  const [strong, soft] = [
+    { weight: 700, size: 44, colour: WHITE },
+    { weight: 500, size: 34, colour: LAVENDER },
+  ];
+  const linesOf = (text: string, { weight, size }: Type): string[] => {
+    context.font = `${weight} ${size}px ${CV_SANS()}`;
+    return wrapText(context, text, 820).slice(0, 3);
+  };
+  const [upper, lower] = [linesOf(message, strong), linesOf(advice, soft)];
+  const height = 180 + 62 * upper.length + 50 * lower.length;
+  rrect(context, 90, top, 900, height, 30);
+  Object.assign(context, { fillStyle: '#120d24c7', strokeStyle: '#f1d38a99', lineWidth: 2 });
+  context.fill();
+  context.stroke();
+  write(context, `✦ ${roomTexts().T5.sum} ✦`, MIDDLE, top + 64, { weight: 700, size: 34, colour: GOLD });
+  for (const [i, line] of upper.entries()) write(context, line, MIDDLE, top + 136 + 62 * i, strong);
+  for (const [i, line] of lower.entries()) write(context, line, MIDDLE, top + 162 + 62 * upper.length + 50 * i, soft);
+  return top + height;
+}
+
+function paintInvitation(context: Context, top: number, fairy: Picture, logo: Picture): void {
+  const { cta, tag } = roomTexts().T5.shareImg;
+  context.save();
+  rrect(context, 130, top, 700, 112, 56);
+  const fillStyle = gradient(context, top, top + 112, [
+    [0, '#ffe7a3'],
+    [1, '#d9a640'],
+  ]);
+  Object.assign(context, { fillStyle, shadowColor: '#f1d38a99', shadowBlur: 40 });
+  context.fill();
+  context.restore();
+  write(context, cta, 480, top + 72, { weight: 800, size: 42, colour: '#3a2408', width: 640, halo: '#0000' });
+  if (fairy) context.drawImage(fairy, 846, top - 150, 170, 305);
+  write(context, CONFIG.WEB_BASE.replace(/^\w+:\/\//, ''), MIDDLE, top + 176, {
+    weight: 600,
+    size: 32,
+    colour: LAVENDER,
+  });
+
+  const type = { weight: 800, size: 38, colour: '#ffe9b8' };
+  context.font = `${type.weight} ${type.size}px ${CV_SANS()}`;
+  const left = (WIDTH - 80 - context.measureText(tag).width) / 2;
+  if (logo) context.drawImage(logo, left, top + 210, 64, 64);
+  write(context, tag, MIDDLE + 40, top + 256, type);
+}
+
+export async function t5ShareCanvas({ theme, picks }: TarotReading, { name }: Person): Promise<HTMLCanvasElement> {
+  const { title, key, shareImg } = roomTexts().T5;
+  const { name: keyCard, advice } = cardOf(picks[ADVICE]!);
+  const [sub, message] = [shareImg.sub(name, t5Name(theme)), key(keyCard, cardOf(picks[FLOW]!).key)];
+  const files = [
+    'tarot/room.jpg',
+    'logo.webp',
+    'tarot/back.jpg',
+    'tarot/fairy.png',
+    ...picks.map(([card]) => cardPicture(card)),
+  ];
+  const [[photo = null, logo = null, back = null, fairy = null, ...faces]] = await Promise.all([
+    Promise.all(files.map(file => loadImg(`img/${file}`))),
+    loadFonts([title, sub, message, ...ROMAN22].join('')),
+  ]);
+
+  const context = shareCanvas(WIDTH, HEIGHT);
+  paintRoom(context, photo);
+  write(context, `✦ ${title} ✦`, MIDDLE, 170, {
+    weight: 700,
+    size: 66,
+    colour: GOLD,
+    family: CV_SERIF(),
+    halo: '#f1d38a99',
+  });
+  write(context, sub, MIDDLE, 246, { weight: 600, size: 44, colour: WHITE });
+  for (const [place, pick] of picks.entries()) paintCard(context, pick, place, faces[place] ?? null, back);
+  paintInvitation(context, Math.max(paintMessage(context, message, advice) + 70, 1560), fairy, logo);
+  return context.canvas;
+}
