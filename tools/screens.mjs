@@ -13,6 +13,7 @@ const WITH_ARGUMENT = [
   'learn-tengods',
   'learn-hapchung',
   'soon-tojeong',
+  'fairy-morning',
 ];
 
 /**

@@ -51,7 +51,11 @@ function listen(): void {
   watchSystemTheme();
   addEventListener('hashchange', onRoute);
   onBackButton(onBack);
-  onNotificationTap(({ route }) => typeof route === 'string' && go(route));
+  onNotificationTap(({ route, auto }) => {
+    if (typeof route !== 'string') return;
+    tell('notified', !!auto);
+    go(route);
+  });
   addEventListener('keydown', event => event.key === 'Escape' && dismissTop());
   // Every tap on a control is felt, whatever it does.
   document.addEventListener('click', event => (event.target as Element).closest('a, button, label') && buzz(), true);

@@ -2,7 +2,7 @@ import { MASCOT } from './en_home.ts';
 import { FMT } from './en_ui.ts';
 import type * as ko from './ko.ts';
 
-export const APPINTRO = { sub: 'Velmo reads your fortune today', skip: 'Skip' } satisfies typeof ko.APPINTRO;
+export const APPINTRO = { sub: cat => `${cat} reads your fortune today`, skip: 'Skip' } satisfies typeof ko.APPINTRO;
 
 export const BRIEF = {
   hi: (part, name) => `${part}, ${name}!`,

@@ -37,16 +37,86 @@ export const FAIRY = {
     other: el => `Today’s ${el} is quite unlike me. I’ll stay close and keep things even.`,
   },
   LIST: {
-    chorong: { tag: 'Tree fairy', lines: ['I grew a leaf. Want to see?', 'I caught some dew in my bellflower. First sip’s yours.', 'On days I don’t get taller, I’m working on roots.'] },
-    harang: { tag: 'Flame fairy', lines: ['My lantern’s lit. I’ll go first in the dark bits!', 'Cold hands? Come here, I’m always toasty.', 'A tiny ember is plenty. One puff and it’s back.'] },
-    nuri: { tag: 'Earth fairy', lines: ['My honey pot is full. You get the first spoon!', 'Have you eaten? That’s my favorite question.', 'It’s okay to trip. I fluffed up the ground.'] },
-    eunbi: { tag: 'Moonlight fairy', lines: ['Ting! My bell only rings when I’m glad.', 'I polished my crown with moonlight. Too shiny?', 'When your head gets loud, just listen to my bell.'] },
-    ara: { tag: 'Sea fairy', lines: ['I picked you the roundest drop in the sea!', 'Hold my shell to your ear. I packed a wave.', 'Hand me a worry. I’ll send it out with the tide.'] },
-    daon: { tag: 'Spring blossom fairy', lines: ['Everything’s blooming, and I only sneezed!', 'My wreath has a spare flower. Shall I pin it on you?', 'I keep spring in my pocket. Say when.'] },
-    chaeni: { tag: 'Rainbow-stripe fairy', lines: ['My pinwheel’s spinning. A good wind is coming!', 'Pick a color from my sleeve. It’s yours till bedtime.', 'When there’s no wind, I run. It works!'] },
-    tori: { tag: 'Moon rabbit fairy', lines: ['Rice cakes, fresh from the moon. Still soft!', 'With ears like these, I hear even little sighs.', 'Thump, thump! The best rice cakes take many tries.'] },
-    seola: { tag: 'Snowflake fairy', lines: ['There’s only one snowflake like this. It’s for you!', 'I laid fresh snow all night. You get the first footprint.', 'My hands are cold, but I’m so glad you came.'] },
-    mir: { tag: 'Baby dragon fairy', lines: ['This is my dragon pearl. You can touch it!', 'I flew one whole cloud today. Did you see?', 'My horns grew a bit. When I’m big, you get a ride!'] },
+    chorong: {
+      tag: 'Tree fairy',
+      lines: [
+        'I grew a leaf. Want to see?',
+        'I caught some dew in my bellflower. First sip’s yours.',
+        'On days I don’t get taller, I’m working on roots.',
+      ],
+    },
+    harang: {
+      tag: 'Flame fairy',
+      lines: [
+        'My lantern’s lit. I’ll go first in the dark bits!',
+        'Cold hands? Come here, I’m always toasty.',
+        'A tiny ember is plenty. One puff and it’s back.',
+      ],
+    },
+    nuri: {
+      tag: 'Earth fairy',
+      lines: [
+        'My honey pot is full. You get the first spoon!',
+        'Have you eaten? That’s my favorite question.',
+        'It’s okay to trip. I fluffed up the ground.',
+      ],
+    },
+    eunbi: {
+      tag: 'Moonlight fairy',
+      lines: [
+        'Ting! My bell only rings when I’m glad.',
+        'I polished my crown with moonlight. Too shiny?',
+        'When your head gets loud, just listen to my bell.',
+      ],
+    },
+    ara: {
+      tag: 'Sea fairy',
+      lines: [
+        'I picked you the roundest drop in the sea!',
+        'Hold my shell to your ear. I packed a wave.',
+        'Hand me a worry. I’ll send it out with the tide.',
+      ],
+    },
+    daon: {
+      tag: 'Spring blossom fairy',
+      lines: [
+        'Everything’s blooming, and I only sneezed!',
+        'My wreath has a spare flower. Shall I pin it on you?',
+        'I keep spring in my pocket. Say when.',
+      ],
+    },
+    chaeni: {
+      tag: 'Rainbow-stripe fairy',
+      lines: [
+        'My pinwheel’s spinning. A good wind is coming!',
+        'Pick a color from my sleeve. It’s yours till bedtime.',
+        'When there’s no wind, I run. It works!',
+      ],
+    },
+    tori: {
+      tag: 'Moon rabbit fairy',
+      lines: [
+        'Rice cakes, fresh from the moon. Still soft!',
+        'With ears like these, I hear even little sighs.',
+        'Thump, thump! The best rice cakes take many tries.',
+      ],
+    },
+    seola: {
+      tag: 'Snowflake fairy',
+      lines: [
+        'There’s only one snowflake like this. It’s for you!',
+        'I laid fresh snow all night. You get the first footprint.',
+        'My hands are cold, but I’m so glad you came.',
+      ],
+    },
+    mir: {
+      tag: 'Baby dragon fairy',
+      lines: [
+        'This is my dragon pearl. You can touch it!',
+        'I flew one whole cloud today. Did you see?',
+        'My horns grew a bit. When I’m big, you get a ride!',
+      ],
+    },
   },
 } satisfies typeof ko.FAIRY;
 
@@ -73,11 +143,31 @@ export const FYCHK = {
   saved: 'Saved to your journal too',
   doneT: 'I heard all about your day',
   REPLY: [
-    ['Wow, my wings are fluttering just hearing it!', 'The best? Hold on, I have to do a loop!', 'Let’s keep this one in a jar!'],
-    ['A good day for you is a good day for me.', 'I thought your footsteps sounded light.', 'Days like this are my favorite to collect.'],
-    ['So-so still got you all the way to evening.', 'I like hearing about the plain days too.', 'A quiet day gives your heart a rest.'],
-    ['It was hard, and you still came by.', 'You carried a lot today. You can put it down now.', 'That sounds heavy. Let’s sit together a while.'],
-    ['That must have hurt. Thank you for telling me.', 'It’s okay to cry. I’m right here.', 'You don’t have to act fine with me.'],
+    [
+      'Wow, my wings are fluttering just hearing it!',
+      'The best? Hold on, I have to do a loop!',
+      'Let’s keep this one in a jar!',
+    ],
+    [
+      'A good day for you is a good day for me.',
+      'I thought your footsteps sounded light.',
+      'Days like this are my favorite to collect.',
+    ],
+    [
+      'So-so still got you all the way to evening.',
+      'I like hearing about the plain days too.',
+      'A quiet day gives your heart a rest.',
+    ],
+    [
+      'It was hard, and you still came by.',
+      'You carried a lot today. You can put it down now.',
+      'That sounds heavy. Let’s sit together a while.',
+    ],
+    [
+      'That must have hurt. Thank you for telling me.',
+      'It’s okay to cry. I’m right here.',
+      'You don’t have to act fine with me.',
+    ],
   ],
   CLOSE: [
     'I’ll grow you a new leaf while you sleep 🌱',

@@ -13,6 +13,24 @@ export const MASCOT: typeof ko.MASCOT = {
   hint: 'Tap to chat',
 };
 
+export const FAIRIES = {
+  names: {
+    chorong: 'Chorong',
+    harang: 'Harang',
+    nuri: 'Nuri',
+    eunbi: 'Eunbi',
+    ara: 'Ara',
+    daon: 'Daon',
+    chaeni: 'Chaeni',
+    tori: 'Tori',
+    seola: 'Seola',
+    mir: 'Mir',
+  },
+  STAGES: ['Baby fairy', 'Little fairy', 'Guardian fairy', 'Legendary fairy'],
+  homeMeet: '🧚 Meet a fairy',
+  homeTap: 'Tap to care for it',
+} satisfies typeof ko.FAIRIES;
+
 export const BGM = {
   label: 'Background music',
   on: '🎵 Background music on',

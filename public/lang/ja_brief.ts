@@ -2,7 +2,7 @@ import { MASCOT } from './ja_home.ts';
 import { FMT, withReading } from './ja_ui.ts';
 import type * as ko from './ko.ts';
 
-export const APPINTRO = { sub: 'Velmoが今日の運勢を照らします', skip: 'スキップ' } satisfies typeof ko.APPINTRO;
+export const APPINTRO = { sub: cat => `${cat}が今日の運勢を照らします`, skip: 'スキップ' } satisfies typeof ko.APPINTRO;
 
 export const BRIEF = {
   hi: (part, name) => `${part}、${name}さん！`,

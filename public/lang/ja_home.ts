@@ -13,6 +13,24 @@ export const MASCOT: typeof ko.MASCOT = {
   hint: 'タップで話す',
 };
 
+export const FAIRIES = {
+  names: {
+    chorong: 'チョロン',
+    harang: 'ハラン',
+    nuri: 'ヌリ',
+    eunbi: 'ウンビ',
+    ara: 'アラ',
+    daon: 'ダオン',
+    chaeni: 'チェニ',
+    tori: 'トリ',
+    seola: 'ソラ',
+    mir: 'ミル',
+  },
+  STAGES: ['赤ちゃん妖精', 'ちび妖精', '守護妖精', '伝説の妖精'],
+  homeMeet: '🧚 妖精に会う',
+  homeTap: 'タップしてお世話',
+} satisfies typeof ko.FAIRIES;
+
 export const BGM = {
   label: 'BGM',
   on: '🎵 BGMをオンにしました',

@@ -2,7 +2,10 @@ import type { God } from '../fortune.ts';
 import { MASCOT } from './ko_home.ts';
 import { ending, josa } from './particles.ts';
 
-export const APPINTRO = { sub: 'Velmo가 수정구슬로 오늘의 운을 비춰 드려요', skip: '건너뛰기' };
+export const APPINTRO = {
+  sub: (cat: string) => `${josa(cat, '이', '가')} 수정구슬로 오늘의 운을 비춰 드려요`,
+  skip: '건너뛰기',
+};
 
 export const BRIEF = {
   hi: (part: string, name: string) => `${part}, ${name}님!`,

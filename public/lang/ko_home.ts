@@ -13,6 +13,25 @@ export const MASCOT = {
   hint: '톡 눌러 대화',
 };
 
+/** What home and the brief tell of the guardian fairies. */
+export const FAIRIES = {
+  names: {
+    chorong: '초롱',
+    harang: '하랑',
+    nuri: '누리',
+    eunbi: '은비',
+    ara: '아라',
+    daon: '다온',
+    chaeni: '채니',
+    tori: '토리',
+    seola: '설아',
+    mir: '미르',
+  },
+  STAGES: ['아기 요정', '꼬마 요정', '수호 요정', '전설의 요정'] as [string, string, string, string],
+  homeMeet: '🧚 요정 만나기',
+  homeTap: '눌러서 돌봐 주세요',
+};
+
 export const BGM = { label: '배경 음악', on: '🎵 배경 음악을 켰어요', off: '🔇 배경 음악을 껐어요' };
 
 export const HOME = { hi: (n: string) => `반가워요, ${n}님` };

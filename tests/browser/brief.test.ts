@@ -177,7 +177,7 @@ test('the brief is read aloud line by line, until one closes it', async ({ page 
   await enter(page);
   const listen = page.locator(`${brief} ${act('brieflisten')}`);
   const heard = async () =>
-    (await phoneCalls(page, 'TextToSpeech')).map(({ method, options }) => options.text ?? method);
+    (await phoneCalls(page, 'TextToSpeech')).slice(1).map(({ method, options }) => options.text ?? method);
   await expect(listen).toBeVisible();
   await expectAccessible(page);
 
@@ -197,6 +197,8 @@ test('every line of the brief is heard once, in its order', async ({ page }) => 
   const lines = await page.locator('#briefinline [data-say]').allTextContents();
   await page.tap(act('brieflisten'));
   const spoken = lines.map(text => ({ method: 'speak', options: { text: plain(text), lang: 'ko-KR' } }));
-  await expect.poll(() => phoneCalls(page, 'TextToSpeech')).toMatchObject([...spoken, { method: 'stop' }]);
+  await expect
+    .poll(() => phoneCalls(page, 'TextToSpeech'))
+    .toMatchObject([{ method: 'getSupportedVoices' }, ...spoken, { method: 'stop' }]);
   await expect(page.locator(act('brieflisten'))).not.toHaveClass(/on/);
 });

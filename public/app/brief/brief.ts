@@ -1,5 +1,7 @@
 import { STEM_ELEMENT } from '../../engine/manse.ts';
 import { luckyOf, SCORED } from '../../fortune.ts';
+import { fairyImg } from '../fairy/fairies.ts';
+import { fairyCur, fairyName } from '../fairy/record.ts';
 import { kongOf } from '../habits/kong.ts';
 import { missionOf } from '../habits/mission.ts';
 import { dayLog } from '../habits/xp.ts';
@@ -12,14 +14,18 @@ import { part, show } from '../shell/page.ts';
 import { apart } from '../shell/parts.ts';
 import { active, type Period, type Person, sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
+import { listenButton } from '../shell/speech.ts';
 import { saveData } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 import { bestBlock, type Day, dayFor, starsOf, weekOf } from './day.ts';
 import type { DayStar } from './stars.ts';
 import { partOfDay } from './times.ts';
 
-/** The fairy who speaks until the user picks another. */
-const fairyName = (): string => FMT.raze;
+/** The adopted fairy speaks, and until there is one the guide of the tarot room. */
+function speaker(): { name: string; file: string } {
+  const own = fairyCur();
+  return own ? { name: fairyName(own), file: fairyImg(own, true) } : { name: FMT.raze, file: 'tarot/fairy_sm.png' };
+}
 
 /** Lines that are read aloud carry `data-say`. */
 const say = (text: string): Html => html`<p data-say>${text}</p>`;
@@ -101,7 +107,7 @@ function tomorrowLine(person: Person, { fortune }: Day): string {
   return sentences(
     tm(L.DAY[next.fortune.god].title, next.fortune.score - fortune.score),
     star && tmStar(person.name, starName(star)),
-    tmEnd(FMT.subj(fairyName()), person.name),
+    tmEnd(FMT.subj(speaker().name), person.name),
   );
 }
 
@@ -135,11 +141,11 @@ function briefOf(person: Person, inline: boolean): Html {
   const { name } = person;
   const day = dayFor(person);
   const { fortune } = day;
-  const button = html`<button class="btn sub" data-act="brieflisten">${listen}</button>`;
+  const button = listenButton('brieflisten', listen);
   return html`<div class="brief" id="${inline ? 'briefinline' : 'brieflines'}">
-    <header>${picture('tarot/fairy_sm.png', 60, 72)}
+    <header>${picture(speaker().file, 60, 72)}
       <div><h2 data-say>${hi(parts[partOfDay(new Date().getHours())], name)}</h2>${beansLine(day)}</div></header>
-    ${say(L.BRIEFX.lead(FMT.subj(fairyName()), name))}
+    ${say(L.BRIEFX.lead(FMT.subj(speaker().name), name))}
     <div class="br-score"><p class="score"><b>${fortune.score}</b>${UI.points}</p>
       <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${apart(trend(person, day))}</p></div></div>
     ${why(person, day)}

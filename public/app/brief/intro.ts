@@ -1,3 +1,5 @@
+import { vmCatId, vmName } from '../cat/cats.ts';
+import { vmLive } from '../cat/figure.ts';
 import { TESTM } from '../shell/build.ts';
 import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
@@ -5,10 +7,11 @@ import { L } from '../shell/language.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
 import { applyTheme } from '../shell/looks.ts';
 import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
-import { coverCat, hasCover, hideCover, statusBar } from '../shell/phone.ts';
+import { coverCat, hasCover, hideCover, NATIVE, statusBar } from '../shell/phone.ts';
 import { currentRoute, shownRoute } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
+import { sfxOn } from '../sound/switches.ts';
 import { introTime } from './times.ts';
 
 declare module '../shell/state.ts' {
@@ -24,13 +27,15 @@ let intro: Layer | undefined;
 function appIntroShow(): void {
   const date = iso(today());
   const firstToday = TESTM() || data.appIntro !== date;
+  const filmed = vmCatId() === 'velmo';
+  const caption = L.APPINTRO.sub(vmName());
   intro = openLayer(
-    html`<div id="appintro" role="dialog" aria-label="${L.APPINTRO.sub}"><img src="img/intro/velmo.jpg" alt="">
-    <button data-act="appenter">${L.APPINTRO.skip}</button><p>${L.APPINTRO.sub}</p></div>`,
+    html`<div id="appintro" role="dialog" aria-label="${caption}">${filmed ? html`<img src="img/intro/velmo.jpg" alt="">` : vmLive('intro')}
+    <button data-act="appenter">${L.APPINTRO.skip}</button><p>${caption}</p></div>`,
     { front: true, dismiss: hurry },
   );
   const { element, signal } = intro;
-  if (!reduceMotion()) afterFrames(() => signal.aborted || playFilm(element));
+  if (filmed && !reduceMotion()) afterFrames(() => signal.aborted || playFilm(element));
   handOver(element);
   signal.addEventListener('abort', () => {
     applyTheme();
@@ -61,11 +66,18 @@ function handOver(layer: HTMLElement): void {
   setTimeout(hideCover, 1_500);
 }
 
+/** A browser that nobody has touched would hold the sound back, and play it at some later touch. */
+function chime(): void {
+  if (sfxOn() && (NATIVE || navigator.userActivation?.hasBeenActive))
+    import('../sound/studio.ts').then(({ SFX }) => SFX.chime(), console.error);
+}
+
 /** Leaves the intro, however often it is asked to. */
 export function appIntroEnter(): void {
   if (!intro || intro.element.classList.contains('burst')) return;
   const { element, signal, close } = intro;
   element.classList.add('burst');
+  chime();
   after(reduceMotion() ? 50 : 500, signal, () => {
     element.classList.add('gone');
     close(750);
@@ -79,5 +91,5 @@ const hurry = (): void => (intro!.element.classList.contains('burst') ? intro!.c
 export function startIntro(): void {
   if (/^(lp|doc)-/.test(currentRoute())) hideCover();
   else appIntroShow();
-  coverCat('velmo');
+  coverCat(vmCatId());
 }

@@ -5,15 +5,22 @@ import { godName, STEM_HANJA, stemEl } from '../shell/names.ts';
 import { active, sajuOf } from '../shell/person.ts';
 import { type TourStep, tourRun } from './tour.ts';
 
-/** Texts 3 and 5 wait for a cat that can be carried about and for the cheer cards. */
 export function homeTour(onEnd: () => void): void {
   const { HOMETOUR } = L;
-  const step = (n: 1 | 2 | 4 | 6, els: string): TourStep => ({
+  const step = (n: 1 | 2 | 3 | 4 | 5 | 6, els: string): TourStep => ({
     els,
     h: HOMETOUR[`s${n}h`],
     t: html`${HOMETOUR[`s${n}`]}`,
   });
-  tourRun('home', [step(1, '.today'), step(2, '.kongpill'), step(4, '.qgrid'), step(6, '.tabbar .mid')], onEnd, true);
+  const steps = [
+    step(1, '.today'),
+    step(2, '.kongpill'),
+    step(3, '#hfairyFree'),
+    step(4, '.qgrid'),
+    step(5, '#advtrack'),
+    step(6, '.tabbar .mid'),
+  ];
+  tourRun('home', steps, onEnd, true);
 }
 
 /** The chart is read column by column: hour, day, month, year, each with its label, its stem and its branch. */

@@ -1,6 +1,6 @@
 import type { Category, CategoryScore, PeriodFortune } from '../../fortune.ts';
 import { type DeviceDate, today } from '../shell/date.ts';
-import { dayOf, fortuneOf, type Person } from '../shell/person.ts';
+import { dayOf, fortuneOf, goodDays, type Person } from '../shell/person.ts';
 
 export interface DestinyDay extends CategoryScore {
   t: DeviceDate;
@@ -27,6 +27,12 @@ export const ranked = <Day extends Scored>(days: readonly Day[]): Day[] => days.
 export function bestDays<Day extends Scored>(days: readonly Day[]): Day[] {
   const best = ranked(days).slice(0, 3);
   return days.filter(day => best.includes(day));
+}
+
+/** The best of this month's good days that are still to come. */
+export function comingGoodDays(person: Person) {
+  const { y, m, d } = today();
+  return bestDays(goodDays(y, m, person).filter(day => day.d >= d));
 }
 
 /** The two that ask for most care, in the order of the calendar. */

@@ -24,12 +24,12 @@ export const vmDir = (id: string): string => (id === 'velmo' ? 'img/velmo/' : `i
 export const vmFaceFile = (id = vmCatId()): string => (id === 'velmo' ? 'velmo/k7.webp' : `velmo/${id}/face.webp`);
 export const vmFace = (id = vmCatId()): string => `img/${vmFaceFile(id)}`;
 
-/* --- the still poses, which only the first cat has --- */
+/* --- the still poses: all but the face are the first cat's --- */
 
 export const VM_POSE = { ball: 'k1', pick: 'k2', wow: 'k3', cheer: 'k4', comfort: 'k5', think: 'k6', face: 'k7' };
 export type Pose = keyof typeof VM_POSE;
 
-export const vmSrc = (pose: Pose): string => `img/velmo/${VM_POSE[pose]}.webp`;
+export const vmSrc = (pose: Pose): string => (pose === 'face' ? vmFace() : `img/velmo/${VM_POSE[pose]}.webp`);
 
 /** By the tone of a tarot reading. */
 export const T5_TONE_POSE = { bright: 'cheer', mixed: 'cheer', care: 'comfort' } as const;

@@ -13,3 +13,8 @@ export function chooseCat(_: string, { dataset: { id = '' } }: HTMLElement): voi
   toast(catTexts().VELMO.pick.picked(vmName(id)));
   render();
 }
+
+export function resetSpot(): void {
+  if (commit(() => delete data.settings.fyPos)) toast(catTexts().FYPOS.resetDone(vmName()));
+  render();
+}

@@ -1,3 +1,4 @@
+import { vmFaceFile } from '../cat/cats.ts';
 import { coming } from '../shell/coming.ts';
 import { L } from '../shell/language.ts';
 import { cnOn } from '../shell/offers.ts';
@@ -17,7 +18,7 @@ export const concern: Owner = {
           to: 'counsel',
           label: L.CARDS.counsel[0],
           title: L.CARDS.counsel[1],
-          picture: 'velmo/k5.webp',
+          picture: vmFaceFile(),
           icon: 'sparkles',
         }),
     },

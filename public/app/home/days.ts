@@ -1,14 +1,13 @@
-import { bestDays } from '../calendar/days.ts';
+import { comingGoodDays } from '../calendar/days.ts';
 import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import { dayMark } from '../shell/parts.ts';
-import { goodDays, type Person } from '../shell/person.ts';
+import type { Person } from '../shell/person.ts';
 
-/** The best of this month's good days that are still to come. */
 export function goodDaysCard(person: Person): Html {
-  const { y, m, d } = today();
-  const days = bestDays(goodDays(y, m, person).filter(day => day.d >= d));
+  const { m } = today();
+  const days = comingGoodDays(person);
   return html`<section class="card"><div class="head"><h2>${UI.goodDaysTitle}</h2><a class="more" href="#calendar">${UI.goodDaysMore} ›</a></div>
     ${days.map(
       day =>

@@ -1,4 +1,5 @@
 import { clamp } from '../../clamp.ts';
+import { vmHomeAnchor } from '../cat/home.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { art, picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
@@ -19,15 +20,9 @@ import { homeLine } from './line.ts';
 /** Sparkles or shooting stars, which the style sheet places and moves. */
 const STARS = later(() => html`<i></i><i></i><i></i><i></i>`);
 
-/** The other layers lie over the first one for a moment now and then. */
-const cat = (): Html =>
-  html`<a class="hcat" href="#vmchat" aria-label="${L.CARDS.vmchat[0]}">${['idle', 'look', 'blink'].map(layer =>
-    picture(`velmo/vm_${layer}.webp`, 132),
-  )}</a>`;
-
 const greeting = (person: Person): Html =>
-  html`<section class="hgreet"><h1>${L.HOME.hi(person.name)} 👋</h1><p class="hline">${homeLine(person)}</p>
-    ${cat()}${STARS}</section>`;
+  html`<div class="hsky"><section class="hgreet"><h1>${L.HOME.hi(person.name)} 👋</h1><p class="hline">${homeLine(person)}</p>
+    ${STARS}</section>${vmHomeAnchor(person)}</div>`;
 
 function todayCard(person: Person): Html {
   const { fortuneT, more, total, money, love, career } = L.HOME3;

@@ -1,4 +1,5 @@
 import { seedOf } from '../../features.ts';
+import { vmName } from '../cat/cats.ts';
 import { type Html, html } from '../shell/html.ts';
 import { FMT, L } from '../shell/language.ts';
 import { filled, or, whole } from '../shell/shape.ts';
@@ -48,7 +49,7 @@ export function homeLine({ id, name }: Pick<PersonRecord, 'id' | 'name'>): Html 
   const lines = entry % 2 ? bless : cheer;
   const line = lines[Math.floor(entry / 2) % lines.length]!;
   return html`${FMT.says(
-    L.MASCOT.name,
+    vmName(),
     line.replaceAll('{n}', () => name),
   )}`;
 }

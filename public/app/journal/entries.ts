@@ -1,5 +1,5 @@
 import { CATS, type Category, GODS, type God, LEVELS, type Level } from '../../fortune.ts';
-import { type DeviceDate, fromIso, iso } from '../shell/date.ts';
+import { type DeviceDate, fromIso, iso, today } from '../shell/date.ts';
 import { dayOf, fortuneOf, type Person } from '../shell/person.ts';
 import { fields, isoDate, listOf, number, oneOf, or, text } from '../shell/shape.ts';
 import { commit, data, record } from '../shell/state.ts';
@@ -28,6 +28,8 @@ export interface JournalEntry {
   snap: FortuneSnap;
   /** Time of writing in ms since 1970. */
   at: number;
+  /** Written by the evening's check-in with the fairy. */
+  fy?: 1;
 }
 
 declare module '../shell/state.ts' {
@@ -72,6 +74,17 @@ export function addEntry(person: Person, written: Written): boolean {
   const id = at.toString(36) + Math.floor(Math.random() * 10_000).toString(36);
   const snap = snapOf(person, written.date, written.cat);
   return store([...journal(), { id, pid: person.id, ...written, snap, at }]);
+}
+
+/** Puts in today's check-in in place of the person's earlier one, as a part of the caller's `commit`. */
+export function fileCheckIn(person: Person, mood: Mood, text: string): void {
+  const [at, date, pid] = [Date.now(), iso(today()), person.id];
+  const others = journal().filter(entry => !(entry.fy && entry.pid === pid && entry.date === date));
+  const snap = snapOf(person, date, 'total');
+  data.journal = [
+    ...others,
+    { id: `${at.toString(36)}fy`, pid, date, kind: 'event', cat: 'total', mood, text, snap, at, fy: 1 },
+  ];
 }
 
 export const deleteEntry = (id: string): boolean => store(journal().filter(entry => entry.id !== id));

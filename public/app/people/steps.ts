@@ -1,3 +1,5 @@
+import { vmCatId, vmName } from '../cat/cats.ts';
+import { vmBlock } from '../cat/figure.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic, picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
@@ -92,7 +94,7 @@ const STEP: Record<Step, (wizard: Wizard) => Html> = {
     const person = data.people.find(({ id }) => id === savedId) ?? someone();
     // Home tells the day of whoever is active: not of somebody who was only added.
     const here = person.id === someone().id;
-    return html`<p class="wz-cat">${picture('velmo/k3.webp', 88)}<span><b>${L.WIZ.mascot}</b>${L.WIZ.ready}</span></p>
+    return html`${vmBlock(vmCatId() === 'velmo' ? 'wow' : 'face', vmName(), L.WIZ.ready, 'vmready')}
       ${title(null, L.WIZ.doneTitle(person.name), here && L.WIZ.doneSub)}
       <section class="card">${pillarsCard(sajuOf(person))}${trustLine(false)}</section>
       <a class="btn wide" href="#${here ? 'home' : 'people'}" data-act="wizend">${here ? `${L.WIZ.go} ›` : L.WIZ.confirm}</a>`;

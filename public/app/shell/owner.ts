@@ -55,6 +55,8 @@ export interface Route {
 /** The places where one feature puts blocks on another's screen, and what a block is told there. */
 export interface Slots {
   home: [person: Person];
+  /** Beside the cat on the home screen, wherever that is carried. */
+  beside: [person: Person];
   fortune: [person: Person, period: Period];
   luck: [person: Person, cat: Category, period: Period];
   saju: [person: Person];
@@ -96,6 +98,8 @@ interface Hooks {
   langChanged: () => unknown;
   /** A text begins to be read aloud, or all speaking has ended. */
   reading: (on: boolean) => unknown;
+  /** A notification was tapped and its screen comes next; `auto` asks for that to be read aloud. */
+  notified: (auto: boolean) => unknown;
   /** A person is about to be deleted; what this changes in the state is saved with that. */
   deleting: (id: string) => unknown;
   /** All is deleted: forget what is kept in memory or beside the state. */

@@ -29,7 +29,7 @@ export const exitApp = (): void => quietly('App', () => App.exitApp());
 
 /* --- haptics --- */
 
-export type Feel = 'tap' | 'start' | 'tick' | 'end';
+export type Feel = 'tap' | 'start' | 'tick' | 'end' | 'joy';
 
 export function feel(kind: Feel): void {
   if (has('Haptics')) {
@@ -38,9 +38,11 @@ export function feel(kind: Feel): void {
       start: () => Haptics.selectionStart(),
       tick: () => Haptics.selectionChanged(),
       end: () => Haptics.selectionEnd(),
+      joy: () => Promise.all([Haptics.impact({ style: ImpactStyle.Medium }), pause(160).then(() => feel('tap'))]),
     };
     quietly('Haptics', felt[kind]);
   } else if (kind === 'tick') navigator.vibrate?.(8);
+  else if (kind === 'joy') navigator.vibrate?.([25, 60, 25]);
 }
 
 /* --- notifications --- */
@@ -77,15 +79,17 @@ export async function disarm(ids: readonly number[]): Promise<void> {
   await within(LocalNotifications.cancel({ notifications: ids.map(id => ({ id })) }));
 }
 
-export async function makeChannel(id: string, name: string, sound?: string): Promise<void> {
-  await within(LocalNotifications.createChannel({ id, name, importance: 5, ...(sound && { sound }) }));
+/** As loud as the phone allows, and shown on the lock screen. */
+export async function makeChannel(id: string, name: string): Promise<void> {
+  await within(LocalNotifications.createChannel({ id, name, importance: 5, visibility: 1, vibration: true }));
 }
 
 /** Whether the phone rings to the minute; some wait for the user's leave. */
 export const ringsExactly = async (): Promise<boolean> =>
   (await within(LocalNotifications.checkExactNotificationSetting())).exact_alarm === 'granted';
-export const openExactSetting = (): void =>
-  quietly('LocalNotifications', () => LocalNotifications.changeExactNotificationSetting());
+/** Ends when the user is back from the phone's settings. */
+export const openExactSetting = (): Promise<unknown> =>
+  within(LocalNotifications.changeExactNotificationSetting(), 120_000);
 
 export function onNotificationTap(tap: (extra: { route?: unknown; auto?: unknown }) => void): void {
   quietly('LocalNotifications', () =>

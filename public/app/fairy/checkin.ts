@@ -1,0 +1,101 @@
+import { fileCheckIn } from '../journal/entries.ts';
+import { iso, today } from '../shell/date.ts';
+import { type Html, html, verbatim } from '../shell/html.ts';
+import { picture } from '../shell/icons.ts';
+import { $ } from '../shell/page.ts';
+import { choice } from '../shell/parts.ts';
+import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
+import { render } from '../shell/router.ts';
+import { openSheet, toast } from '../shell/sheet.ts';
+import { commit } from '../shell/state.ts';
+import { fairyCare } from './care.ts';
+import { type FairyEntry, fairyImg } from './fairies.ts';
+import { cut, fyReply, fyRisk, HARD } from './lines.ts';
+import { fairyCur, fairyName, fairyOf, type MoodEntry } from './record.ts';
+import { fairyTexts } from './texts.ts';
+
+// In the evening she asks how the day was.
+
+const NOTE_LENGTH = 60;
+const DAYS_KEPT = 60;
+const WORST = 4;
+const JOURNAL_MOOD = ['good', 'good', 'soso', 'hard', 'hard'] as const;
+
+/** The chosen mood, and whether today is being told again. It lasts as long as the page. */
+let FYCK: { v?: number; edit?: boolean } = {};
+
+export function forgetCheckIn(): void {
+  FYCK = {};
+}
+
+/** The emoji shows when the picture can't be loaded. */
+const fyFace = (mood: number): Html =>
+  html`<span class="fyface" aria-hidden="true"><img src="img/menu/mood${mood}.png" alt="" data-icon=""><i>${fairyTexts().FYCHK.moods[mood]![0]}</i></span>`;
+
+function form(): Html {
+  const { eveQ, eveSub, moods, notePh, send } = fairyTexts().FYCHK;
+  const buttons = moods.map(([, label], v) =>
+    choice(html`data-act="fymood" data-v="${v}"`, html`${fyFace(v)}${label}`, v === FYCK.v),
+  );
+  return html`<h2>${eveQ(someone().name)}</h2><p class="fine">${eveSub}</p><div class="fymoods">${buttons}</div>
+    <textarea class="field" id="fy-note" rows="2" maxlength="${NOTE_LENGTH}" placeholder="${notePh}" aria-label="${notePh}"></textarea>
+    <button class="btn wide" data-act="fycksend" ${FYCK.v === undefined && html`disabled`}>${send}</button>`;
+}
+
+function fyCare(): Html {
+  const { care, careLines } = fairyTexts().FYCHK;
+  const lines = careLines.map(
+    ([label, number]) => html`<a href="tel:${number}"><span>${label}</span><b>${number}</b></a>`,
+  );
+  return html`<div class="fycare"><p>${care}</p>${lines}</div>`;
+}
+
+function answer(fairy: FairyEntry, { v, t }: MoodEntry): Html {
+  const { doneT, moods, breathe, again } = fairyTexts().FYCHK;
+  const { score } = fortuneOf(someone(), periodPillar('tomorrow'));
+  // After such words the help lines come before anything else that she says.
+  const risk = fyRisk(t);
+  return html`<h2>${doneT}</h2><p class="fytold">${fyFace(v)}${t ? verbatim(t) : moods[v]![1]}</p>${risk && fyCare()}
+    <div class="fyreply">${picture(fairyImg(fairy, true), 45, 54)}<p>${fyReply(fairy, v, today(), score)}</p></div>
+    ${v >= HARD && html`<button class="btn sub wide" data-act="fybreathe">${breathe}</button>`}${!risk && v === WORST && fyCare()}
+    <button class="btn ghost wide" data-act="fyckagain">${again}</button>`;
+}
+
+export function fyCheckCard(fairy: FairyEntry): Html {
+  const told = fairyOf().mood[iso(today())];
+  return html`<section class="card fycheck">${told && !FYCK.edit ? answer(fairy, told) : form()}</section>`;
+}
+
+/* --- taps --- */
+
+export function pickMood(_: string, { dataset }: HTMLElement): void {
+  FYCK.v = Number(dataset.v);
+  render();
+}
+
+export function tellAgain(): void {
+  FYCK = { edit: true };
+  render();
+}
+
+export function fyCheckSave(): void {
+  const [fairy, { v }] = [fairyCur(), FYCK];
+  if (!fairy || v === undefined) return;
+  const { moods, saved } = fairyTexts().FYCHK;
+  const [emoji, label] = moods[v]!;
+  const t = cut($<HTMLTextAreaElement>('#fy-note')!.value.trim(), NOTE_LENGTH);
+  const stored = commit(() => {
+    const { mood } = fairyOf();
+    mood[iso(today())] = { v, t };
+    for (const date of Object.keys(mood).sort().slice(0, -DAYS_KEPT)) delete mood[date];
+    fileCheckIn(someone(), JOURNAL_MOOD[v]!, `🧚 ${emoji} ${t || label}`);
+  });
+  if (stored) {
+    fairyCare(fairy, 'fairychk');
+    forgetCheckIn();
+    toast(saved);
+  }
+  // Words that could not be stored still get their help lines.
+  else if (v === WORST || fyRisk(t)) openSheet(html`<h2>${fairyName(fairy)}</h2>${fyCare()}`);
+  render();
+}
