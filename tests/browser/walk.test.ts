@@ -8,9 +8,8 @@ import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
 // a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2). ROUTES=a,b walks only those.
 
 /** They travel with an action and need no handler. */
-const ARGUMENTS = 'theme icon id k v i d y m b c p q to key order prod who gold ok tier say vc fairy marks pose'.split(
-  ' ',
-);
+const ARGUMENTS =
+  'theme icon id k v i d y m b c p q to key order prod who gold ok tier say vc fairy marks pose stop'.split(' ');
 
 interface Controls {
   routes: string[];
