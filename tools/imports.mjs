@@ -28,7 +28,7 @@ const USES = {
   names: '',
   people: 'cat',
   reading: '',
-  reports: '',
+  reports: 'concern shop',
   room: 'cat habits journal sound tarot',
   settings: 'home',
   sharing: 'habits',

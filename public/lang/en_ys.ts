@@ -1,0 +1,47 @@
+import type * as ko from './ko_ys.ts';
+
+/** A title or a list entry within a sentence. */
+export const lc = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
+
+/** The last comma of a list becomes "and". */
+const listed = (list: string): string =>
+  list.replace(/, ([^,]*)$/, list.indexOf(',') === list.lastIndexOf(',') ? ' and $1' : ', and $1');
+
+export const YS = {
+  sep: ', ',
+  cat: (name, score, points) => `${name} (${score} ${points})`,
+  t: y => `${y}: what looks good and what to watch`,
+  lead: n => `Here is your year in brief, ${n}. Make the most of the good points, and keep just one caution in mind.`,
+  goodT: 'What looks good',
+  careT: 'The one thing to watch',
+  sumT: 'Overall',
+  sumGood: 'The good',
+  sumCare: 'To watch',
+  gYear: (god, chance) => `The year brings the energy that saju calls “${god}.” ${chance}`,
+  gCats: (list, line) => `Your luck is brightest in ${listed(list)}. ${line}`,
+  gMonths: list => `Your best months are ${listed(list)}. Save important meetings and fresh starts for then.`,
+  gArm: arm => `Your natural advantage is “${lc(arm)}.” The more you lead with it, the better the year goes.`,
+  cYear: (care, cat, month) =>
+    `${care} Don’t push your luck in ${cat}, and give any big decision in ${month} a second look.`,
+  sumNy: (n, title, score, kw, cats, months, arm, care, hi) => ({
+    good: [
+      `For ${n}, 2027 is “${lc(title)},” and it scores ${score} points.`,
+      `Three words lead it: “${kw}.”`,
+      `Results come most readily in ${listed(cats)}, and the timing is best in ${listed(months)}.`,
+      `Lead with “${lc(arm)},” and the chances you get will grow.`,
+    ],
+    care: `One thing to watch: ${care}`,
+    end: hi
+      ? 'The good in this year far outweighs the rest. Go ahead with confidence.'
+      : 'Whatever you build now makes your next good run bigger.',
+  }),
+  mGoodM: list => `Your luck rises together in ${list}. Plan the things you want to share for then.`,
+  mGoodMNone: 'Your good months take turns, so when one of you is tired, the other has strength to lend.',
+  sumMt: (a, b, score, word, type, months, life, care, hi) => ({
+    good: [`${a} and ${b} match at ${score} points, which reads as “${lc(word)}.”`, type, months, life],
+    care: `One thing to watch: ${care}`,
+    end: hi
+      ? 'Value the differences too, and 2027 will be a warm year for the two of you.'
+      : 'Knowing where you differ is the quickest way to grow close.',
+  }),
+} satisfies typeof ko.YS;

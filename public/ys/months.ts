@@ -1,0 +1,41 @@
+import { type ChartResult, computeSaju, type Pillar, type Ymd } from '../engine/manse.ts';
+import { type PeriodFortune, periodFortune } from '../fortune.ts';
+import { REPORT_YEAR } from './year.ts';
+
+/** A day within each month of a saju year: the 15th, from February to the next January. */
+export const monthDates = (year: number): Ymd[] =>
+  Array.from({ length: 12 }, (_, i) => (i < 11 ? { y: year, m: i + 2, d: 15 } : { y: year + 1, m: 1, d: 15 }));
+
+export interface ReportMonth extends Ymd {
+  /** 0 is February. */
+  i: number;
+  pillar: Pillar;
+}
+
+export const reportMonths = (): ReportMonth[] =>
+  monthDates(REPORT_YEAR).map((date, i) => ({
+    ...date,
+    i,
+    pillar: computeSaju({ ...date, h: 12, mi: 0 }).pillars.month,
+  }));
+
+export type MonthFortune = ReportMonth & PeriodFortune;
+
+export const monthFortunes = (chart: ChartResult, gender?: string): MonthFortune[] =>
+  reportMonths().map(month => ({ ...month, ...periodFortune(chart, month.pillar, gender) }));
+
+/** Equal ones keep their order. */
+export const highestFirst = <T>(all: readonly T[], score: (one: T) => number): T[] =>
+  all.toSorted((one, other) => score(other) - score(one));
+
+/** A month's label for lists and titles, without the Korean word for the solar calendar. */
+export const shortLabel = (label: string): string => label.replace('양력 ', '');
+
+/** Each month's label, solar term and season line. */
+export type MonthTexts = readonly (readonly [label: string, start: string, line: string])[];
+
+/** The months' labels in the order of the calendar. */
+export const monthList = (texts: MonthTexts, months: readonly ReportMonth[], separator: string): string =>
+  highestFirst(months, ({ i }) => -i)
+    .map(({ i }) => shortLabel(texts[i]![0]))
+    .join(separator);
