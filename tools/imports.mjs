@@ -11,7 +11,7 @@ const USES = {
   almanac: '',
   animals: 'habits sound',
   ask: 'cat habits room sound tarot',
-  astrology: '',
+  astrology: 'home',
   brief: 'cat fairy habits sound',
   cat: 'sound',
   chat: 'cat concern home',

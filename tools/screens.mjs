@@ -14,6 +14,8 @@ const WITH_ARGUMENT = [
   'learn-hapchung',
   'soon-tojeong',
   'fairy-morning',
+  'tti-5',
+  'tti-0-week',
 ];
 
 /**

@@ -40,6 +40,10 @@ export const godBoth = (god: God): string => {
 export const sjMid = (block: number): { h: number; mi: number } =>
   L.SIJIN.mid?.(block) ?? (block === 0 ? { h: 0, mi: 40 } : { h: 2 * block, mi: 30 });
 
+/** The calendar of a birth date as it was entered; empty for the solar one, which goes without saying. */
+export const calendarLabel = ({ calendar, leap }: Pick<PersonRecord, 'calendar' | 'leap'>): string =>
+  calendar === 'lunar' ? [UI.form.lunar, ...(leap ? [UI.form.leap] : [])].join(' ') : '';
+
 type BirthTime = Pick<PersonRecord, 'timeUnknown' | 'timeApprox' | 'h' | 'mi'>;
 
 export function timeLabel({ timeUnknown, timeApprox, h, mi }: BirthTime): string {

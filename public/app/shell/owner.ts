@@ -62,6 +62,12 @@ export interface Slots {
   saju: [person: Person];
   /** Below the day's tarot spread, with the concern that its theme stands for. */
   tarot: [person: Person, concern: string | undefined];
+  /** The couple match: ways to match with others above it, offers below. */
+  match: [person: Person];
+  /** Below an animal sign's fortune. */
+  tti: [person: Person];
+  /** Below the things of the lucky draw. */
+  lucky: [element: number];
   /** Rows of the user's own page. */
   more: [person: Person];
   /** Rows of the bell's sheet. */

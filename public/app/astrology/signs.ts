@@ -1,0 +1,3 @@
+export { vBig3 } from './big3.ts';
+export { vStar } from './star.ts';
+export { vStarMatch } from './starmatch.ts';
