@@ -73,7 +73,7 @@ function summaryCard(record: TtiRecord): Html {
   const label = TTI2.periods[record.period];
   const { headline, body } = summaryOf(allTexts(), record);
   const best = record.period === 'week' && record.best;
-  return html`<section class="card tt-sum"><div class="head"><h2>${TTI2.sumTitle(label)}</h2>${listenButton('ttiread', TTI2.listen)}</div>
+  return html`<section class="card tt-sum"><div class="head"><h2>${TTI2.sumTitle(label)}</h2>${listenButton('ttiread', `🔊 ${TTI2.listen}`)}</div>
     <p class="say" data-say="${FMT.ttiSay(animalName(record.animal), label)} ${headline}">${headline}</p>
     <p data-say>${body}</p>
     ${best && html`<p class="tip" data-say>${TTI2.weekBest(best.m, best.d, UI.weekdays[best.wd]!)}</p>`}</section>`;

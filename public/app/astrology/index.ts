@@ -18,7 +18,7 @@ function natalCard(person: Person): Html {
 }
 
 const signs = lazy(() => import('./signs.ts'), signTexts);
-const natal = lazy(() => import('./natal.ts'), signTexts, natalTexts);
+const natal = lazy(() => import('./birthchart.ts'), signTexts, natalTexts);
 
 export const astrology: Owner = {
   routes: {

@@ -18,7 +18,7 @@ export function natalWheel({ P, ang, ascSign, asp }: NatalChart): Html {
   const xy = (lon: number, radius: number): string => at(lon, radius).join(' ');
   const spoke = (lon: number, from: number, to: number): string => `M${xy(lon, from)}L${xy(lon, to)}`;
   const path = (look: string, strokes: string[]): Html => html`<path class="${look}" d="${strokes.join('')}"/>`;
-  const circle = (look: string, radius: number, [x, y] = ['0', '0']): Html =>
+  const circle = (look: string, radius: number, [x, y]: string[] = ['0', '0']): Html =>
     html`<circle class="${look}" cx="${x}" cy="${y}" r="${radius}"/>`;
   const text = (look: string, words: string | number, [x, y]: string[]): Html =>
     html`<text class="${look}" x="${x}" y="${y}">${words}</text>`;

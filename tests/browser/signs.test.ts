@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+import { plain } from '../../public/app/shell/typeset.ts';
+import { ASTRO } from '../../public/lang/ko_astro.ts';
+import { MATCH_TEXT } from '../../public/lang/ko_match.ts';
+import { BIG3, STARMATCH } from '../../public/lang/ko_signs.ts';
+import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
+import { at, expect, known, openApp, test, visit } from './app.ts';
+
+const TWIN = { ...MINA, id: 'p2', rel: 'friend', name: '<b>$& 쌍둥이' };
+/** A Pisces, three signs from Mina's Sagittarius. */
+const JUN = { ...MINA, id: 'p3', rel: 'friend', name: '준', y: 1992, m: 3, d: 8 };
+const three = known({ people: [MINA, TWIN, JUN] });
+
+const CALCULATOR = /\/natal-[\w-]{8}\.js$/;
+
+const lines = async (page: Page, selector: string) =>
+  (await page.locator(selector).allTextContents()).map(text => plain(text).trim());
+
+test('the couple match waits for a partner to be chosen', async ({ page }) => {
+  await openApp(page, { state: three, route: 'match' });
+  await expect(page.locator('.partners .chip')).toHaveText([TWIN.name, '준', '+ 새로 넣기']);
+  for (const route of ['match', 'match-p1', 'match-nobody']) {
+    await visit(page, route);
+    await expect(page.locator('.chip.on, .ring, #view [href="#premium"]')).toHaveCount(0);
+  }
+  await page.click('[href="#match-p2"]');
+  await expect(page.locator('.couple .ring')).toHaveAttribute('aria-label', '74점');
+  await expect(page.locator('.couple .ring')).toBeInViewport();
+  await expect(page.locator('.duo b')).toHaveText(['미나', TWIN.name]);
+  expect(await lines(page, '.couple li')).toEqual([MATCH_TEXT.same('화'), MATCH_TEXT.day.same, MATCH_TEXT.tti.same]);
+  await expect(page.locator('#view .row[href="#premium"]')).toContainText('정밀 궁합');
+  await expectAccessible(page);
+});
+
+test('a build without paid screens offers no report after a match', async ({ page }) => {
+  await openApp(page, { state: three, route: 'match-p3', config: { NO_PAY: true } });
+  await expect(page.locator('.couple')).toBeVisible();
+  await expect(page.locator('#view [href="#premium"]')).toHaveCount(0);
+});
+
+test('the star match begins with the first of the others', async ({ page }) => {
+  await openApp(page, { state: three, route: 'starmatch-p1' });
+  await expect(page.locator('.chip.on')).toHaveText(TWIN.name);
+  await expect(page.locator('.ring')).toHaveAttribute('aria-label', '88점');
+  await page.click('[href="#starmatch-p3"]');
+  await expect(page.locator('.ring')).toHaveAttribute('aria-label', '64점');
+  expect(await lines(page, '.fort p')).toContain(STARMATCH.square);
+  await expectAccessible(page);
+});
+
+test('the star signs begin with one’s own and follow the Moon of the moment', async ({ page }) => {
+  // The full moon of 31 May 2026 stood at 10° Sagittarius.
+  await at(page, '2026-05-31T17:45:00');
+  await openApp(page, { state: known(), route: 'star' });
+  const rows = await lines(page, '.as-signs li');
+  expect(rows).toHaveLength(12);
+  expect(rows[0]).toMatch(/사수자리 나 .*달이 내 별자리에/);
+  expect(rows[1]).toMatch(/양자리.*사수자리의 달이 같은 불 기운/);
+  expect(rows[3]).toMatch(/쌍둥이자리.*맞은편 사수자리/);
+  await visit(page, 'big3');
+  expect(await lines(page, '.as-one h2')).toEqual(['♐\ufe0e 사수자리', '♒\ufe0e 물병자리', '♌\ufe0e 사자자리']);
+});
+
+test('every planet of the natal chart opens by tap and by key', async ({ page }) => {
+  const fetched: string[] = [];
+  page.on('request', request => CALCULATOR.test(request.url()) && fetched.push(request.url()));
+  await openApp(page, { state: known(), route: 'big3' });
+  expect(fetched).toEqual([]);
+  await visit(page, 'natal');
+  await expect.poll(() => fetched).toHaveLength(1);
+  await expect(page.locator('.as-sky .meta')).toContainText('1989.12.3 21:30');
+  await expect(page.locator('.as-aspects li')).toHaveCount(7);
+  await expect(page.locator('.as-houses li').first()).toContainText('사자자리');
+  expect(await page.locator('#view').textContent()).not.toMatch(/[♀♂♈-♓](?!\ufe0e)/);
+
+  // Mercury, Venus, Saturn, Uranus and Neptune stand close together in this sky.
+  const title = page.locator('.sheet-box h2');
+  for (const [body, { n }] of ASTRO.planets.entries()) {
+    const { x, y, width, height } = (await page.locator(`.nw [data-natal="${body}"] .hit`).boundingBox())!;
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await expect(title).toContainText(n);
+    await page.keyboard.press('Escape');
+    await expect(title).toHaveCount(0);
+  }
+  const jupiter = page.locator('.nw [data-natal="5"]');
+  await jupiter.press('Enter');
+  expect(await lines(page, '.sheet-box h2')).toEqual(['♃\ufe0e 목성 · ♋\ufe0e 게자리 8°']);
+  await expect(page.locator('.sheet-box')).toContainText(/12하우스.*역행/s);
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(jupiter).toBeFocused();
+  await page.click('button[data-natal="0"]');
+  await expect(title).toContainText('태양');
+});
+
+test('without a birth time there are no houses, axes or aspects of the Moon', async ({ page }) => {
+  const person = { ...MINA, calendar: 'lunar', m: 11, d: 6, timeUnknown: true };
+  await openApp(page, { state: known({ people: [person] }), route: 'natal' });
+  expect((await lines(page, '.as-sky .meta'))[0]).toMatch(/^음력 1989\.11\.6 · /);
+  await expect(page.locator('.nw .house, .nw .axis, .as-houses')).toHaveCount(0);
+  await expect(page.locator('.as-three b').last()).toHaveText('—');
+  await page.click('button[data-natal="1"]');
+  expect(await lines(page, '.sheet-box p')).toEqual([expect.any(String), expect.any(String), ASTRO.aspNone]);
+  await visit(page, 'big3');
+  expect(await lines(page, '#view p')).toEqual(expect.arrayContaining([BIG3.moonNoTime, BIG3.needTime]));
+});
+
+test('a calculator that never comes is given up, and waited for again next time', async ({ page, troubles }) => {
+  await page.clock.install();
+  let arrive = (): void => {};
+  const held = new Promise<void>(done => {
+    arrive = done;
+  });
+  await page.route(CALCULATOR, road => held.then(() => road.continue()));
+  await openApp(page, { state: known(), route: 'big3' });
+  await page.evaluate(() => location.assign('#natal'));
+  await expect(page.locator('#natalbox')).toContainText('그리고 있어요');
+  await page.clock.fastForward(9_000);
+  await expect(page.locator('#natalbox')).toContainText('불러오지 못했어요');
+  expect(troubles.splice(0)).toEqual([expect.stringContaining('no answer')]);
+
+  await visit(page, 'big3');
+  arrive();
+  await visit(page, 'natal');
+  await expect(page.locator('.nw .body')).toHaveCount(10);
+});
