@@ -83,7 +83,7 @@ test('today’s view meets the day’s animal once, until a tester resets the da
   const cells = page.locator('.tt-album li');
   await expect(cells.nth(0)).toContainText(/♛.*금빛 의상.*7번/s);
   await expect(cells.nth(1)).toHaveText(/^\s*소띠기본/);
-  await expect(page.locator('.tt-album .today')).toContainText(/♛.*개띠은빛 의상/s);
+  await expect(page.locator('.tt-album .tt-today')).toContainText(/♛.*개띠은빛 의상/s);
   await expect(page.locator('.tt-album .locked')).toHaveCount(9);
 
   await page.clock.resume();

@@ -27,7 +27,7 @@ test('the couple match waits for a partner to be chosen', async ({ page }) => {
   await page.click('[href="#match-p2"]');
   await expect(page.locator('.couple .ring')).toHaveAttribute('aria-label', '74점');
   await expect(page.locator('.couple .ring')).toBeInViewport();
-  await expect(page.locator('.duo b')).toHaveText(['미나', TWIN.name]);
+  await expect(page.locator('.facing b')).toHaveText(['미나', TWIN.name]);
   expect(await lines(page, '.couple li')).toEqual([MATCH_TEXT.same('화'), MATCH_TEXT.day.same, MATCH_TEXT.tti.same]);
   await expect(page.locator('#view .row[href="#premium"]')).toContainText('정밀 궁합');
   await expectAccessible(page);

@@ -3,7 +3,7 @@ import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { NAMES } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { apart, disc } from '../shell/parts.ts';
 import { active } from '../shell/person.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
@@ -21,9 +21,9 @@ function cell(animal: number): Html {
   const { ZODIAC } = ttiTexts();
   const met = meetings(animal);
   const tier = tierOf(met);
-  return html`<li class="${met ? OUTFITS[tier] : 'locked'} ${animal === todaysAnimal() && 'today'}">${ttiPic(animal)}
+  return html`<li class="${met ? OUTFITS[tier] : 'locked'} ${animal === todaysAnimal() && 'tt-today'}">${ttiPic(animal)}
     ${tier > 0 && html`<span class="tt-crown" aria-hidden="true">♛</span>`}
-    <b>${animalName(animal)}</b><small>${met ? `${ZODIAC.tiers[tier]} · ${ZODIAC.met(met)}` : ZODIAC.locked}</small></li>`;
+    <b>${animalName(animal)}</b><small>${met ? apart(`${ZODIAC.tiers[tier]} · ${ZODIAC.met(met)}`) : ZODIAC.locked}</small></li>`;
 }
 
 export function vZodiac(): ViewResult {

@@ -66,7 +66,7 @@ export function aspectRows({ asp }: NatalChart, body?: number): Html {
   const rows = listed.map(({ a, b, k, off }) => {
     const [near, far] = b === body ? [ASTRO.planets[b]!, ASTRO.planets[a]!] : [ASTRO.planets[a]!, ASTRO.planets[b]!];
     const [name, symbol, meaning] = ASTRO.asp[k];
-    return html`<li class="row"><span class="as-trio">${[near.g, symbol, far.g].map(one => glyph(one))}</span><span>
+    return html`<li class="row"><span class="as-trio">${glyph(near.g)}${glyph(symbol, k)}${glyph(far.g)}</span><span>
       <b>${apart(`${whole ? ASTRO.aspPair(near.n, far.n) : far.n} · ${name}`)}</b>
       <small>${whole ? apart(`${meaning} · ${ASTRO.orb(off)}`) : meaning}</small></span></li>`;
   });

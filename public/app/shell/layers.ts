@@ -48,7 +48,7 @@ function settle(): void {
 }
 
 function giveFocusBack(to: Element | null): void {
-  if (to instanceof HTMLElement && to.isConnected) to.focus({ preventScroll: true });
+  if ((to instanceof HTMLElement || to instanceof SVGElement) && to.isConnected) to.focus({ preventScroll: true });
   else if (!covered()) focusTitle();
   const top = stack.at(-1)?.element;
   if (top && !top.contains(document.activeElement)) top.focus({ preventScroll: true });

@@ -29,7 +29,7 @@ const side = ({ name, mark, sub }: Side): Html =>
 
 /** Two people with their score between them. */
 export const duo = (left: Side, score: number, right: Side): Html =>
-  html`<div class="duo">${side(left)}${ring(score, 96)}${side(right)}</div>`;
+  html`<div class="facing">${side(left)}${ring(score, 96)}${side(right)}</div>`;
 
 export const bullets = (lines: readonly string[]): Html =>
   html`<ul class="dotted">${lines.map(line => html`<li>${line}</li>`)}</ul>`;
