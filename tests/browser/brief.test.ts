@@ -36,7 +36,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await page.tap(next);
   // Any place on the screen takes the user on, and opens nothing.
   await page.touchscreen.tap(10, 400);
-  await expect(page.locator(tip)).toContainText('3 / 4');
+  await expect(page.locator(tip)).toContainText('3 / 6');
   await page.tap(act('tourskip'));
   await expect(page.locator(brief)).toContainText('미나님');
   await page.tap(`${brief} ${act('close')}`);
@@ -111,7 +111,7 @@ test.describe('on a small phone with large letters, without motion', () => {
 
   // English explains the chart at the greatest length.
   for (const [route, lang, steps] of [
-    ['home', 'ko', 4],
+    ['home', 'ko', 6],
     ['saju', 'en', 10],
   ] as const) {
     test(`the tour of #${route} frames what it explains`, async ({ page }) => {

@@ -32,6 +32,6 @@ export const spotStyle = ({ x, y }: Spot): string => `--x:${clamp(x, 0, 1) * 100
 export function vmHomeAnchor(person: Person): Html {
   const spot = fyPos();
   return html`<div class="hfigures ${sideOf(spot)}" style="${spot && spotStyle(spot)}">
-    <a id="hfairyFree" class="hfairy vmhome" href="#vmchat" aria-label="${L.MASCOT.homeTap}" draggable="false">
-      ${vmLive()}<span class="vmhint" aria-hidden="true">${L.MASCOT.hint}</span></a>${slot('beside', [person])}</div>`;
+    <a id="hfairyFree" class="hfairy vmhome" href="#vmchat" aria-label="${L.MASCOT.homeTap}, ${L.MASCOT.hint}" draggable="false">
+      ${vmLive()}<span class="vmhint">${L.MASCOT.hint}</span></a>${slot('beside', [person])}</div>`;
 }
