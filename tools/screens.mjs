@@ -13,6 +13,7 @@ const WITH_ARGUMENT = [
   'learn-tengods',
   'learn-hapchung',
   'soon-tojeong',
+  'vmchat-breakup',
   'fairy-morning',
   'tti-5',
   'tti-0-week',

@@ -222,3 +222,9 @@ export const FMT = {
   tts: 'en-US',
   payNotYet: 'Payment for this language is being prepared. Please check back soon.',
 } satisfies typeof ko.FMT;
+
+export const GOOD_CARE = {
+  good: 'In your favor',
+  caution: 'Watch for',
+  action: 'Try this',
+} satisfies typeof ko.GOOD_CARE;

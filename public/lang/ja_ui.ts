@@ -221,3 +221,9 @@ export const FMT = {
   tts: 'ja-JP',
   payNotYet: '日本向けの決済は準備中です。もうしばらくお待ちください。',
 } satisfies typeof ko.FMT;
+
+export const GOOD_CARE = {
+  good: 'いいところ',
+  caution: '気をつけること',
+  action: 'おすすめの一歩',
+} satisfies typeof ko.GOOD_CARE;

@@ -221,3 +221,6 @@ export const FMT = {
   tts: 'ko-KR',
   payNotYet: '',
 };
+
+/** The headings of the box with a good point, a caution and a step. */
+export const GOOD_CARE = { good: '좋은 점', caution: '조심할 점', action: '이렇게 해 보세요' };

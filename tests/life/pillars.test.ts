@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { ageNow, daeunAt, daeunNow } from '../../public/app/life/pillars.ts';
+import { ageNow, daeunNow } from '../../public/app/life/pillars.ts';
 import { type ChartResult, gz } from '../../public/engine/manse.ts';
+import { daeunAt } from '../../public/fortune.ts';
 
 afterEach(() => void vi.useRealTimers());
 

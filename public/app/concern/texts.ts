@@ -1,3 +1,4 @@
+import { matchTexts } from '../match/texts.ts';
 import { lazyTexts } from '../shell/lazy.ts';
 
 // The texts on concerns, cut by when they are needed. English has the cover labels alone.
@@ -22,3 +23,54 @@ export const coverTexts = lazyTexts({
   ja: () => import('../../lang/ja_concern_cover.ts'),
   en: { gaps: () => import('../../lang/en_concern_cover.ts') },
 });
+
+export const readingTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_reading.ts'),
+  ja: () => import('../../lang/ja_concern_reading.ts'),
+});
+
+export const answerTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_answers.ts'),
+  ja: () => import('../../lang/ja_concern_answers.ts'),
+});
+
+export const temperTexts = lazyTexts({
+  ko: () => import('../../lang/ko_temper.ts'),
+  ja: () => import('../../lang/ja_temper.ts'),
+});
+
+export const wordTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_words.ts'),
+  ja: () => import('../../lang/ja_concern_words.ts'),
+});
+
+export const counselTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_counsel.ts'),
+  ja: () => import('../../lang/ja_concern_counsel.ts'),
+});
+
+export const chatTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_chat.ts'),
+  ja: () => import('../../lang/ja_concern_chat.ts'),
+});
+
+export const reportTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_report.ts'),
+  ja: () => import('../../lang/ja_concern_report.ts'),
+});
+
+export const extraTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_extras.ts'),
+  ja: () => import('../../lang/ja_concern_extras.ts'),
+});
+
+export const helpTexts = lazyTexts({
+  ko: () => import('../../lang/ko_help.ts'),
+  ja: () => import('../../lang/ja_help.ts'),
+  en: () => import('../../lang/en_help.ts'),
+});
+
+/** What `cnAnswer` reads. */
+export const ANSWER_TEXTS = [readingTexts, answerTexts, temperTexts, matchTexts];
+/** What a chat on a concern reads. */
+export const TALK_TEXTS = [...ANSWER_TEXTS, wordTexts, chatTexts, helpTexts];

@@ -1,6 +1,5 @@
 import { type ChartResult, gz, yearPillarOf } from '../../engine/manse.ts';
-import { type DaeunStart, daeunStart, periodFortune } from '../../fortune.ts';
-import { type DecadeLuck, daeunAt } from './pillars.ts';
+import { type DaeunStart, type DecadeLuck, daeunAt, daeunStart, periodFortune } from '../../fortune.ts';
 
 /** Each is a category of the fortunes, and the name of a colour. */
 export const LIFE_SERIES = ['love', 'career', 'money', 'people'] as const;

@@ -1,5 +1,5 @@
 import { clamp } from '../../clamp.ts';
-import { tenGod, tenGodOfBranch } from '../../fortune.ts';
+import { type DecadeLuck, tenGod, tenGodOfBranch } from '../../fortune.ts';
 import { today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { L, sentences, UI } from '../shell/language.ts';
@@ -14,7 +14,6 @@ import { openSheet } from '../shell/sheet.ts';
 import { learn } from '../study/texts.ts';
 import { decAvg, decadeOf, LAST_AGE, LIFE_SERIES, type LifeFlow, lifeData, type Scores, type Series } from './flow.ts';
 import { ageMarks, followPointer, lifeSvg, marks } from './graph.ts';
-import type { DecadeLuck } from './pillars.ts';
 import { decadesRow, timeRow, turningRow } from './rows.ts';
 
 const DECADES = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90];

@@ -1,5 +1,5 @@
 import { yearPillarOf } from '../../engine/manse.ts';
-import { daeunStart, type PeriodFortune } from '../../fortune.ts';
+import { daeunAt, daeunStart, type PeriodFortune } from '../../fortune.ts';
 import { entriesOf, jDraft, type Kind, newestFirst } from '../journal/entries.ts';
 import { jEntry } from '../journal/entry.ts';
 import { iso, today } from '../shell/date.ts';
@@ -12,7 +12,6 @@ import { dayOf, fortuneOf, type Person, sajuOf, someone } from '../shell/person.
 import { go, render } from '../shell/router.ts';
 import { ring } from '../widgets/ring.ts';
 import { LIFE_SERIES } from './flow.ts';
-import { daeunAt } from './pillars.ts';
 
 /** As far back and ahead, but never to before the birth. */
 const YEARS = 10;

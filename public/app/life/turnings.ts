@@ -1,12 +1,12 @@
 import { jdnFromYmd, LICHUN, type Pillar, termsInYear, type Ymd, yearPillarOf } from '../../engine/manse.ts';
 import { samjae } from '../../features.ts';
-import { branchRelation, type God, tenGod } from '../../fortune.ts';
+import { branchRelation, type God, pilAt, tenGod } from '../../fortune.ts';
 import { dateAt, today } from '../shell/date.ts';
 import { L, NAMES } from '../shell/language.ts';
 import { gzHanja, gzRead } from '../shell/names.ts';
 import { dayOf, type PersonChart } from '../shell/person.ts';
 import type { PersonRecord } from '../shell/state.ts';
-import { daeunNow, pilAt } from './pillars.ts';
+import { daeunNow } from './pillars.ts';
 
 /** A day on which a person's luck changes, and what is said of it. */
 export interface TurningPoint {

@@ -29,6 +29,12 @@ export function showFirst(place: Element, markup: Html): void {
   place.insertAdjacentHTML('afterbegin', markup.text);
 }
 
+/** Adds markup after what a place already holds, and gives its last element. */
+export function showLast(place: Element, markup: Html): Element {
+  place.insertAdjacentHTML('beforeend', markup.text);
+  return place.lastElementChild!;
+}
+
 /** Puts markup in the place of an element. */
 export function showInstead(element: Element, markup: Html): void {
   element.outerHTML = markup.text;

@@ -85,6 +85,12 @@ export function sajuOf(person: PersonRecord): PersonChart {
   return chart;
 }
 
+/** All that a chart depends on, and so not the name. */
+export function bookKey({ y, m, d, h, mi, timeUnknown, gender, calendar, leap, city }: PersonRecord): string {
+  const { timeRule, ziRule } = data.settings;
+  return [y, m, d, timeUnknown ? 'x' : `${h}:${mi}`, gender, calendar, leap ? 1 : 0, city, timeRule, ziRule].join('|');
+}
+
 /** The chart of somebody whose stored birth may be impossible. */
 export function chartOf(person: PersonRecord): PersonChart | null {
   try {

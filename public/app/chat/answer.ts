@@ -1,0 +1,55 @@
+import { YEOKMA } from '../../fortune.ts';
+import { productOf } from '../concern/answers.ts';
+import type { ConcernCalc } from '../concern/calc.ts';
+import { dayMaster, hasStar, spouseLine, studyLine } from '../concern/nature.ts';
+import { answerTexts, cardTexts, catalogueTexts } from '../concern/texts.ts';
+import { cgRow, fillIn, monthLabel, worded } from '../concern/wording.ts';
+import { type Html, html, type Piece } from '../shell/html.ts';
+import { godName, gzHanja } from '../shell/names.ts';
+import { shopOn } from '../shell/offers.ts';
+import { chosenOptions } from './followups.ts';
+import { roomTexts } from './texts.ts';
+
+/** Two reasons from the chart: one of the year, one of the person. */
+export function vmWhy(calc: ConcernCalc): string[] {
+  const { ev, lens } = answerTexts().CN_ANSWERS;
+  const { C, main, next } = calc;
+  const { work, money, others } = dayMaster(calc);
+  const byLens = {
+    love: spouseLine(calc),
+    study: studyLine(calc),
+    money,
+    people: others,
+    move: hasStar(calc, YEOKMA) ? lens.yeokmaY : lens.yeokmaN,
+    career: work,
+    business: work,
+  };
+  const year = [ev.year(main.Y, gzHanja(main.g), godName(main.god), next), cgRow(C.cg, main.god).flow];
+  return [worded(calc, year), worded(calc, [byLens[C.lens]])];
+}
+
+const headed = (sign: string, title: string, lines: readonly Piece[]): Html | false =>
+  lines.length > 0 &&
+  html`<div class="vm-part"><b><span aria-hidden="true">${sign}</span> ${title}</b><ul>${lines.map(line => html`<li>${line}</li>`)}</ul></div>`;
+
+/** What the cat adds to the answer to one of a concern's own questions; `answer` is what it has said already. */
+export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
+  const t = roomTexts().VMQ;
+  const { prod, p, best } = calc;
+  const { dos, donts } = productOf(calc);
+  const situation = chosenOptions(prod)
+    .filter(option => !!option)
+    .map(([label, line]) => html`<b>${label}</b> — ${fillIn(line, { m: monthLabel(best), n: p.name })}`);
+  const report = t.rpt(catalogueTexts().CN_CATALOGUE.products[prod].title);
+  return html`<p class="vm-score">${t.score(cardTexts().CN_CARD.names[prod], calc.S, t.lvW[calc.lv])}</p>
+    ${headed(
+      '🔎',
+      t.whyT,
+      vmWhy(calc).filter(reason => !answer.includes(reason)),
+    )}
+    ${headed('📅', t.bestT, [t.best(monthLabel(best), best.j)])}
+    ${headed('🐾', t.situT(p.name), situation)}
+    ${headed('✅', t.doT, [dos[i % dos.length]])}
+    ${headed('⚠️', t.dontT, [donts[i % donts.length]])}
+    ${shopOn() && html`<a class="vm-rpt" href="#rpt-${prod}">${report}</a>`}`;
+}

@@ -1,0 +1,55 @@
+import { vmNorm } from '../../concern.ts';
+import { catTexts } from '../cat/texts.ts';
+import { MENU_ALL, MENU_DEF2, type MenuKey } from '../home/menu.ts';
+import { type Html, html } from '../shell/html.ts';
+import { L } from '../shell/language.ts';
+
+export interface MenuHint {
+  k: MenuKey;
+  route: string;
+  name: string;
+}
+
+/** The menus of this language and build. */
+function menus(): MenuHint[] {
+  const offered = MENU_DEF2();
+  return Object.entries(MENU_ALL()).flatMap(([k, name]) => {
+    const route = offered.get(k)?.[1];
+    return route ? [{ k: k as MenuKey, route, name }] : [];
+  });
+}
+
+const searchWords = (): Partial<Record<MenuKey, string>> => ({
+  ...L.MENU_KEYS,
+  ...L.MENU_KEYS_MORE,
+  ...L.MENU_KEYS_DAILY,
+  ...L.MENU_KEYS_LIFE,
+  ...L.MENU_KEYS_TAROT,
+  ...L.MENU_KEYS_TTI,
+  ...L.MENU_KEYS_ASTRO,
+  ...L.MENU_KEYS_ASK,
+});
+
+/** Up to four menus that a line names, by their name or a search word. A single character is no word. */
+export function vmMenuHits(text: string): MenuHint[] {
+  const [line, words] = [vmNorm(text), searchWords()];
+  const named = ({ k, name }: MenuHint): boolean =>
+    [name, ...(words[k]?.split(/[\s,·]+/) ?? [])].map(vmNorm).some(word => word.length >= 2 && line.includes(word));
+  return menus().filter(named).slice(0, 4);
+}
+
+const QUICK = ['fortune-today', 'tarot5', 'tti', 'saju', 'match'];
+
+export function quickMenus(): MenuHint[] {
+  const all = menus();
+  return QUICK.flatMap(route => all.find(menu => menu.route === route) ?? []);
+}
+
+export const linkChips = (links: readonly Omit<MenuHint, 'k'>[], id?: string): Html =>
+  html`<div class="chips" ${id && html`id="${id}"`}>${links.map(({ route, name }) => html`<a class="chip" href="#${route}">${name}</a>`)}</div>`;
+
+/** What the cat says to a line that names a menu. */
+export function menuReply(text: string): Html | undefined {
+  const hits = vmMenuHits(text);
+  return hits.length ? html`<p>${catTexts().VELMO.chat.menuHit}</p>${linkChips(hits)}` : undefined;
+}

@@ -1,0 +1,95 @@
+import { CN_CORE, CN_NEAR, CN_SURE, type Concern, type MatchCandidate, topicOf, vmNorm } from '../../concern.ts';
+import { catTexts } from '../cat/texts.ts';
+import { cnCalc } from '../concern/calc.ts';
+import { cnChatHtml, cnHear, cnSay, vmBub } from '../concern/talk.ts';
+import { cardTexts, wordTexts } from '../concern/texts.ts';
+import { type Html, html, type Piece } from '../shell/html.ts';
+import { cnOn } from '../shell/offers.ts';
+import { go } from '../shell/router.ts';
+import { saveData } from '../shell/state.ts';
+import { PROD } from '../shop/catalogue.ts';
+import { ordersOf } from '../shop/orders.ts';
+import { vmMeBub } from '../widgets/chat.ts';
+import { vmAns } from './answer.ts';
+import { resetLink, vmCore, vmFuNeed, vmFuStart, vmPendHtml } from './followups.ts';
+import { linkChips, menuReply } from './menus.ts';
+import { roomOf, vmOf } from './record.ts';
+
+// The chat on one concern. Nothing of it leaves the device.
+
+export const vmTopicOf = (text: string, firm = false): Concern | null =>
+  cnOn() ? topicOf(vmNorm(text), wordTexts().CN_WORDS, firm) : null;
+
+/* --- view --- */
+
+export function room(concern: Concern, notice: Piece): Html {
+  const { topicT, change, helloTopic } = catTexts().VELMO.chat;
+  const name = cardTexts().CN_CARD.names[concern];
+  const calc = cnCalc({ prod: concern });
+  const chat = cnChatHtml({
+    key: `vm.${concern}`,
+    calc,
+    core: CN_CORE,
+    state: () => roomOf(concern),
+    hello: helloTopic(calc.p.name, name),
+    tail: vmPendHtml(calc),
+    more: (id, answer) => vmCore(id) && vmAns(calc, id, answer),
+    takesLine: (text, best) => vmRoute(concern, text, best),
+    takesQuestion(id, typed) {
+      const first = vmFuNeed(concern, id);
+      if (first) vmFuStart(calc, id, typed);
+      return first;
+    },
+  });
+  return html`<section class="card vm-room">
+    <div class="head"><h2 class="label">${topicT(name)}</h2><button class="more" data-act="vmreset">${change}</button></div>
+    ${notice}${chat}${resetLink(concern)}</section>${myReports()}`;
+}
+
+/** The newest three, where the talk can go on. */
+function myReports(): Html | false {
+  const links = ordersOf().flatMap(({ orderId, prod, concern }) => {
+    const product = PROD(concern ?? prod);
+    return product ? [{ route: `mine-${orderId}`, name: product.title }] : [];
+  });
+  const { mineT } = catTexts().VELMO.chat;
+  return (
+    links.length > 0 &&
+    html`<section class="card"><h2 class="label">${mineT}</h2>${linkChips(links.slice(0, 3), 'vmmine')}</section>`
+  );
+}
+
+/* --- actions --- */
+
+/** The line is answered in the room of its concern. */
+export function carryTo(concern: Concern, line: string): void {
+  Object.assign(vmOf(), { c: concern, pend: line });
+  saveData();
+  go(`vmchat-${concern}`);
+}
+
+/** Takes a line that belongs in another room, or that names a menu. */
+function vmRoute(concern: Concern, text: string, { score }: MatchCandidate): boolean {
+  const topic = vmTopicOf(text, true);
+  if (topic && topic !== concern && score < CN_SURE) {
+    carryTo(topic, text);
+    return true;
+  }
+  const reply = score < CN_NEAR && menuReply(text);
+  if (reply) cnSay(html`${vmMeBub(text)}${vmBub(reply)}`);
+  return !!reply;
+}
+
+export function vmPending(): void {
+  const { pend } = vmOf();
+  if (!pend) return;
+  delete vmOf().pend;
+  saveData();
+  cnHear(pend);
+}
+
+export function changeTopic(): void {
+  Object.assign(vmOf(), { c: null, pend: undefined });
+  saveData();
+  go('vmchat');
+}

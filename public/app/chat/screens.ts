@@ -1,0 +1,6 @@
+import './look.css';
+
+export { vCats } from './cats.ts';
+export { vmFu, vmFuReset } from './followups.ts';
+export { changeTopic } from './room.ts';
+export { vmSend, vVmChat } from './vmchat.ts';

@@ -1,0 +1,6 @@
+import { lazyTexts } from '../shell/lazy.ts';
+
+export const roomTexts = lazyTexts({
+  ko: () => import('../../lang/ko_vmchat.ts'),
+  ja: () => import('../../lang/ja_vmchat.ts'),
+});

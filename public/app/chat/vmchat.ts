@@ -1,0 +1,92 @@
+import { CONCERNS, isConcern } from '../../concern.ts';
+import { VM_CATS, vmName } from '../cat/cats.ts';
+import { vmLine, vmLive, vmSpeak } from '../cat/figure.ts';
+import { catTexts } from '../cat/texts.ts';
+import { helpFor } from '../concern/help.ts';
+import { vmBub } from '../concern/talk.ts';
+import { cardTexts } from '../concern/texts.ts';
+import { buzz } from '../shell/haptics.ts';
+import { type Html, html, type Piece } from '../shell/html.ts';
+import { L } from '../shell/language.ts';
+import { cnOn } from '../shell/offers.ts';
+import type { View } from '../shell/owner.ts';
+import { $ } from '../shell/page.ts';
+import { disc } from '../shell/parts.ts';
+import { fortuneOf, type Person, periodPillar, someone } from '../shell/person.ts';
+import { screenSignal } from '../shell/screen.ts';
+import { saveData } from '../shell/state.ts';
+import { after } from '../shell/wait.ts';
+import { addToChat, chatBox, lineForm, takeLine, vmMeBub } from '../widgets/chat.ts';
+import { linkChips, menuReply, quickMenus } from './menus.ts';
+import { vmOf } from './record.ts';
+import { carryTo, room, vmPending, vmTopicOf } from './room.ts';
+
+const texts = () => catTexts().VELMO.chat;
+
+/* --- view --- */
+
+/** The argument is a concern; without one the room that was chosen last opens again. */
+export const vVmChat: View = argument => {
+  if (cnOn() && isConcern(argument) && vmOf().c !== argument) {
+    vmOf().c = argument;
+    saveData();
+  }
+  const person = someone();
+  const concern = cnOn() && vmOf().c;
+  const example = person.example && withLink(texts().example, 'wiz', texts().exampleBtn);
+  const body = concern ? room(concern, example && chatBox(html``, example)) : start(person, example);
+  return {
+    back: 'home',
+    title: texts().title,
+    html: html`${head()}${body}${disc()}`,
+    drawn: () =>
+      after(500, screenSignal(), () => {
+        vmSpeak(1_400);
+        if ($('#cnchat')) vmPending();
+      }),
+  };
+};
+
+const head = (): Html =>
+  html`<section class="card vm-head">${vmLive('big')}<div><h2>${vmName()}</h2><p class="fine">${texts().sub}</p>
+    ${VM_CATS.length > 1 && html`<a class="chip" href="#cats">${catTexts().VELMO.pick.btn}</a>`}</div></section>`;
+
+const withLink = (words: string, route: string, name: string): Html =>
+  vmBub(html`<p>${words}</p>${linkChips([{ route, name }])}`);
+
+function start(person: Person, example: Piece): Html {
+  const t = texts();
+  const { score, god } = fortuneOf(person, periodPillar('today'));
+  const today = withLink(t.today(score, L.DAY[god].title), 'fortune-today', t.todayBtn);
+  const topics = () => CONCERNS.map(key => ({ route: `vmchat-${key}`, name: cardTexts().CN_CARD.names[key] }));
+  const hint = cnOn() ? t.typeHint : t.typeHintLite;
+  return html`<section class="card vm-room">${chatBox(html`id="vmbox"`, [vmBub(t.hello(person.name)), today, example])}
+    ${cnOn() && html`<h2 class="label">${t.pickT}</h2>${linkChips(topics(), 'vmpick')}`}
+    <h2 class="label">${t.quickT}</h2>${linkChips(quickMenus(), 'vmquick')}
+    ${lineForm({ id: 'vmform', label: t.typeT, placeholder: t.typePh, button: t.send, hint })}</section>`;
+}
+
+/* --- actions --- */
+
+/** For a line that names neither a concern nor a menu. */
+function fallback(line: string): string {
+  if (!cnOn()) return vmLine(catTexts().VELMO.tap);
+  vmOf().pend = line;
+  saveData();
+  return texts().pickFirst;
+}
+
+export function vmSend(form: HTMLFormElement): void {
+  const line = takeLine(form);
+  if (!line) return;
+  const help = helpFor(line);
+  const topic = !help && vmTopicOf(line);
+  if (topic) {
+    carryTo(topic, line);
+    return;
+  }
+  const reply = help ? vmBub(help, 'help') : vmBub(menuReply(line) ?? fallback(line));
+  addToChat($('#vmbox')!, html`${vmMeBub(line)}${reply}`);
+  vmSpeak();
+  buzz();
+}

@@ -1,0 +1,1 @@
+export { askByChip, cnSend, showAllChips } from './talk.ts';
