@@ -7,6 +7,9 @@ export interface Config {
   DOWNLOAD_URL: string;
   /** Of the payment gateway's widget. With a test key no money moves. */
   TOSS_CLIENT_KEY: string;
+  /** Address of the gateway's browser script, and the name of the global function that it brings. */
+  PAY_SCRIPT: string;
+  PAY_GLOBAL: string;
   TEST_PAYMENT: boolean;
   TEST_MODE: boolean;
   /** Affiliate link of each slot; an empty one hides its slot. */
@@ -29,6 +32,8 @@ export const CONFIG: Config = {
   WEB_BASE: 'https://velmo.example',
   DOWNLOAD_URL: 'https://velmo.example/download',
   TOSS_CLIENT_KEY: 'test_ck_abcdefghijklmnopqrstuvwx',
+  PAY_SCRIPT: 'https://gateway.example/v2/standard',
+  PAY_GLOBAL: 'PaymentGateway',
   TEST_PAYMENT: true,
   TEST_MODE: true,
   AFF: { move: '', yeogi: '', marriage: '', study: '' },

@@ -32,7 +32,7 @@ const USES = {
   room: 'cat habits journal sound tarot',
   settings: 'home',
   sharing: 'habits',
-  shop: 'concern people',
+  shop: 'concern habits people',
   study: 'habits',
   wrap: 'habits',
 };

@@ -9,6 +9,13 @@ const PROFILES = {
 
 export type Profile = keyof typeof PROFILES;
 
+/** The settings under which one server stands in for all others. */
+export const servedBy = (origin: string): Partial<Config> => ({
+  API_BASE: origin,
+  WEB_BASE: origin,
+  PAY_SCRIPT: `${origin}/v2/standard`,
+});
+
 /** The text of config.js, which is meant to be read and changed in a finished build too. */
 export const configFile = (profile: Profile, changes: Partial<Config> = {}): string =>
   `export const CONFIG = ${JSON.stringify({ ...CONFIG, ...PROFILES[profile], ...changes }, null, 2)};\n`;

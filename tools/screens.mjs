@@ -6,6 +6,8 @@ const WITH_ARGUMENT = [
   'luck-love-today',
   'luck-condition-year',
   'person-p1',
+  'rpt-newyear',
+  'rpt-match',
   'doc-privacy',
   'doc-terms',
   'doc-sources',

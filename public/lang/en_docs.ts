@@ -6,15 +6,15 @@ export const DOCS: typeof ko.DOCS = {
     body: [
       [
         'What we collect',
-        'A name or nickname, your gender, your birth date and time, your birthplace, and the topic you’re most curious about. They set up your chart and pick your readings, and that’s all. A nickname is fine, and so is an unknown time. Once there are paid reports, we’ll ask for an email address if you want yours sent to you.',
+        'A name or nickname, your gender, your birth date and time, your birthplace, and the topic you’re most curious about. They set up your chart and pick your readings, and that’s all. A nickname is fine, and so is an unknown time. When you order a paid report, we also ask for an email address.',
       ],
       [
         'Where it is kept',
-        'On this phone. Nothing your chart is made from goes to our servers, and we keep no copy. That also means we can’t bring it back if you remove the app or change phones.',
+        'On this phone. Nothing your chart is made from goes to our servers, and we keep no copy. That also means we can’t bring it back if you remove the app or change phones. Your orders and email address stay here, too. If you delete the person a report is about, the order keeps a copy of their name and birth details so that you can still read it.',
       ],
       [
         'What passes through servers',
-        'For now, only the app’s own files. When you open it, the app asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice. Once there are paid reports, the order number and amount will go through the payment provider and our payment-check server. An emailed report and its address will go through a mail server and won’t be kept afterward.',
+        'When you open the app, it asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice. When you pay (in Korean only, for now), the order number, product, and amount go to the payment provider and our payment-check server. The provider also gets your name, your email address, and a random customer number, and it alone handles your card. A gift link carries the recipient’s name and birth details with your name and message. Opening it sends only the order number to our server. An emailed report and its address go through a mail server and aren’t kept afterward.',
       ],
       [
         'Ads',
@@ -22,11 +22,11 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'How to delete',
-        'Go to More and tap “Delete all saved data.” It’s gone right away. Removing the app works, too.',
+        'Go to More and tap “Delete all saved data.” It’s gone right away, along with your reports and the copies kept in your orders. Removing the app works, too.',
       ],
       [
         'Service providers',
-        'None so far. Before payments, ads, or report emails start, we’ll list here who handles them and what they do.',
+        'A payment provider handles payments, and we’ll name it here before sales officially begin. Before ads or report emails start, we’ll list here who handles them and what they do.',
       ],
       ['Contact', 'We’ll put an email address here once our web domain is connected.'],
     ],
@@ -46,7 +46,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Paid reports',
-        'Not on sale yet. When they are, you’ll be able to read yours in the app right after paying, and save or share it as a PDF.',
+        'For now, you can pay only in the Korean version. Once your payment is confirmed, you can read your report in the app right away, and save or share it as a PDF.',
       ],
       [
         'Cancellation & refunds',

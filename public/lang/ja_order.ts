@@ -61,7 +61,7 @@ export const REPORT: typeof ko.REPORT = {
   mail: 'メールで受け取る',
   mailSoon: 'メールでのお届けは準備中です。いまは保存か共有をお使いください。',
   mailSent: address => `${address} に送りました。`,
-  mine: 'マイ鑑定書',
+  mine: 'マイレポート',
   none: '購入した鑑定書は、まだありません。',
   needPartner: '相性を見るお相手を、先に追加してください。',
   badEmail: 'メールアドレスを確認してください。',

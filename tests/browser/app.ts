@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Config } from '../../public/config.ts';
-import { configFile, type Profile } from '../../tools/profiles.ts';
+import { configFile, type Profile, servedBy } from '../../tools/profiles.ts';
 import { MINA } from '../mina.ts';
 
 export { expect };
@@ -98,7 +98,7 @@ export async function openApp(
   if (profile || config) {
     await page.route('**/config.js', async road => {
       const origin = new URL(road.request().url()).origin;
-      const body = configFile(profile ?? 'production', { API_BASE: origin, WEB_BASE: origin, ...config });
+      const body = configFile(profile ?? 'production', { ...servedBy(origin), ...config });
       await road.fulfill({ contentType: 'text/javascript', body });
     });
   }

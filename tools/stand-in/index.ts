@@ -2,14 +2,18 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Plugin } from 'vite';
-import { configFile } from '../profiles.ts';
+import { configFile, servedBy } from '../profiles.ts';
 import { type Asked, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
+import { gateway } from './gateway.ts';
+import { shop } from './shop.ts';
 import { sound } from './sound.ts';
 import { update } from './update.ts';
 
 /** What stands in for the app's own server and its web base: a file for each feature. */
 const ENDPOINTS: Endpoints = {
-  '/config.js': ({ origin }) => script(configFile('production', { API_BASE: origin, WEB_BASE: origin })),
+  '/config.js': ({ origin }) => script(configFile('production', servedBy(origin))),
+  ...gateway,
+  ...shop,
   ...sound,
   ...update,
 };

@@ -30,6 +30,9 @@ export const priceOf = (key: Sold): number => PROD(key)!.price!;
 
 export const won = (amount: number): string => orderTexts().REPORT.won(amount);
 
+/** A concern can be had from the price of one question on. */
+export const fromPrice = (): string => catalogueTexts().CN_CATALOGUE.from(won(priceOf('mini')));
+
 export function prodIcon(key: string): string {
   if (isConcern(key)) return CN[key].icon;
   if (key === 'newyear') return ANIMAL_ICON[reportPillar().branch]!;

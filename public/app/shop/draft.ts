@@ -1,4 +1,5 @@
 import { isConcern } from '../../concern.ts';
+import { active } from '../shell/person.ts';
 import { type Gift, lastEmail, savedPerson } from './orders.ts';
 
 /** The order that is being prepared. It lives in memory only. */
@@ -35,6 +36,6 @@ export function payable(prod: string): OrderDraft | null {
   if (rptDraft?.tier === undefined) return null;
   const { tier, who, partnerId, gift } = rptDraft;
   const fits = tier === 'mini' ? prod === 'mini' && isConcern(rptDraft.prod) : prod === rptDraft.prod;
-  const there = [gift?.to ?? who, partnerId].every(id => !id || savedPerson(id));
+  const there = [gift?.to ?? who, partnerId].every(id => !id || id === active()?.id || savedPerson(id));
   return fits && there ? rptDraft : null;
 }

@@ -73,6 +73,8 @@ declare module '../shell/state.ts' {
   }
 }
 
+export const ORDER_VERSION = 2;
+
 /** It stands in routes, where a full stop ends it. */
 export const ORDER_ID = matching(/^[\w-]{1,64}$/);
 
@@ -132,6 +134,9 @@ type Owned = Pick<OrderRecord, 'who' | 'kept'>;
 
 export const savedPerson = (id: string | null | undefined): PersonRecord | undefined =>
   data.people.find(person => person.id === id);
+
+/** Those whom the active person can be compared with, or give a report to. */
+export const otherPeople = (): PersonRecord[] => data.people.filter(({ id }) => id !== active()?.id);
 
 /** None where the order was made for the example person. */
 export const boughtFor = ({ who, kept }: Owned): PersonRecord | undefined => savedPerson(who) ?? kept;

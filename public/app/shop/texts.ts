@@ -16,3 +16,15 @@ export const giftTexts = lazyTexts({
   ja: () => import('../../lang/ja_gift.ts'),
   en: () => import('../../lang/en_gift.ts'),
 });
+
+export const rptTexts = lazyTexts({
+  ko: () => import('../../lang/ko_rpt.ts'),
+  ja: () => import('../../lang/ja_rpt.ts'),
+  en: () => import('../../lang/en_rpt.ts'),
+});
+
+export const productListTexts = lazyTexts({
+  ko: () => import('../../lang/ko_products.ts'),
+  ja: () => import('../../lang/ja_products.ts'),
+  en: () => import('../../lang/en_products.ts'),
+});

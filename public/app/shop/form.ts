@@ -1,0 +1,63 @@
+import { isConcern } from '../../concern.ts';
+import { linkText } from '../people/link.ts';
+import { $ } from '../shell/page.ts';
+import { go, redraw } from '../shell/router.ts';
+import { data, saveData } from '../shell/state.ts';
+import { showError } from '../widgets/fields.ts';
+import { type OrderDraft, rptDraft } from './draft.ts';
+import { MOST_QUESTIONS } from './purchase.ts';
+import { orderTexts } from './texts.ts';
+
+// What the order forms of all products do.
+
+declare module '../shell/state.ts' {
+  interface Data {
+    /** When the user agreed that questions go to the AI, in Unix milliseconds. */
+    aiOk?: number;
+  }
+}
+
+const LONGEST_QUESTION = 80;
+
+export const isEmail = (address: string): boolean => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address);
+
+/** The questions written on the screen; where it has no fields for them, the draft's. */
+export function rqRead(): string[] {
+  const inputs = [...document.querySelectorAll<HTMLInputElement>('.cn-qin')];
+  if (!inputs.length) return rptDraft?.qs ?? [];
+  const written = inputs.map(({ value }) => linkText(value, LONGEST_QUESTION));
+  return written.filter(Boolean).slice(0, MOST_QUESTIONS);
+}
+
+const typedEmail = (): string | undefined => $<HTMLInputElement>('#rpt-email')?.value.trim();
+
+/** What is typed goes into the draft too. Its form has to be sent anew. */
+function choose(change: Partial<OrderDraft>): void {
+  if (!rptDraft) return;
+  Object.assign(rptDraft, { email: typedEmail() ?? rptDraft.email, qs: rqRead(), tier: undefined }, change);
+  if (rptDraft.partnerId === rptDraft.who) rptDraft.partnerId = null;
+  redraw({ reset: true });
+}
+
+export const pickPartner = (id: string | undefined): void => choose({ partnerId: id || null });
+export const pickConcernPartner = (_: string, { dataset }: HTMLElement): void => pickPartner(dataset.id);
+export const pickOwner = (_: string, { dataset }: HTMLElement): void => choose({ who: dataset.id });
+
+export function submitOrder(form: HTMLFormElement, button: HTMLElement | null): void {
+  const draft = rptDraft;
+  if (!draft) return;
+  const { badEmail, needPartner } = orderTexts().REPORT;
+  const email = typedEmail() ?? '';
+  const error = !isEmail(email) ? badEmail : draft.prod === 'match' && !draft.partnerId ? needPartner : null;
+  showError(form, error);
+  if (error) return;
+
+  const concern = isConcern(draft.prod);
+  if (concern) draft.qs = rqRead();
+  if (concern && draft.qs.length) data.aiOk ||= Date.now();
+  draft.email = email;
+  draft.tier = concern && button?.dataset.tier === 'mini' ? 'mini' : '';
+  data.email = email;
+  saveData();
+  go(`pay-${draft.tier || draft.prod}`);
+}

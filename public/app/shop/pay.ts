@@ -1,0 +1,126 @@
+import { TESTM } from '../shell/build.ts';
+import { html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
+import { FMT, isKo, UI } from '../shell/language.ts';
+import type { View } from '../shell/owner.ts';
+import { $, show } from '../shell/page.ts';
+import { disc } from '../shell/parts.ts';
+import { someone } from '../shell/person.ts';
+import { go, redraw } from '../shell/router.ts';
+import { screenSignal } from '../shell/screen.ts';
+import { toast } from '../shell/sheet.ts';
+import { within } from '../shell/wait.ts';
+import { orderTitle, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
+import { settlePayment } from './confirm.ts';
+import { payable } from './draft.ts';
+import { newWidgets, type Widgets } from './gateway.ts';
+import { addOrder, ORDER_VERSION } from './orders.ts';
+import { priceNote, priceTag } from './parts.ts';
+import { writePending } from './pending.ts';
+import { purchaseOf, timeDigits } from './purchase.ts';
+import { orderTexts } from './texts.ts';
+
+/** The router shows it only for a draft that is `payable`. */
+export const vPay: View = argument => {
+  const prod = argument as Sold;
+  const draft = payable(prod)!;
+  const { payTitle, payBtn, paying, refund, sellerSoon, testOrder } = orderTexts().REPORT;
+  return {
+    back: `rpt-${draft.prod}`,
+    title: payTitle,
+    html: html`${
+      TESTM() &&
+      html`<button class="btn sub wide" data-act="testorder" data-prod="${prod}">${testOrder.orderBtn}</button>`
+    }
+      <section class="card"><div class="sh-what">${ic(prodIcon(draft.prod), 'm')}
+        <h2>${orderTitle({ prod, concern: draft.prod })}</h2></div>${priceTag(priceOf(prod))}${priceNote()}</section>
+      <section class="card sh-pay"><div id="payment-method"></div><div id="agreement"></div>
+        <p id="pay-msg" role="status">${isKo() ? paying : FMT.payNotYet}</p>
+        <button class="btn wide" id="pay-btn" data-act="paynow" data-prod="${prod}" disabled>${payBtn(won(priceOf(prod)))}</button>
+        <p class="fine">${refund}</p></section>
+      <p class="fine sh-note">${sellerSoon}</p>${disc()}`,
+    holds: () => true,
+    drawn(anew) {
+      // The browser's back button may bring the page back as it left for the gateway, with its button at rest.
+      if (anew) addEventListener('pageshow', ({ persisted }) => persisted && redraw(), { signal: screenSignal() });
+      if (isKo()) mountToss(prod);
+    },
+  };
+};
+
+/* --- the gateway's widgets --- */
+
+/** Milliseconds for each step of the gateway. */
+const PATIENCE = 30_000;
+
+/** Those of the pay screen that was drawn last, once they stand. */
+let tossWidgets: Widgets | null = null;
+
+async function mountToss(prod: Sold): Promise<void> {
+  const status = $('#pay-msg')!;
+  const button = $<HTMLButtonElement>('#pay-btn')!;
+  // The next pay screen has the same places, and may have another price.
+  const left = (): boolean => !button.isConnected;
+  tossWidgets = null;
+  try {
+    const widgets = await newWidgets();
+    if (left()) return;
+    await within(widgets.setAmount({ currency: 'KRW', value: priceOf(prod) }), PATIENCE);
+    if (left()) return;
+    const methods = widgets.renderPaymentMethods({ selector: '#payment-method', variantKey: 'DEFAULT' });
+    const agreement = widgets.renderAgreement({ selector: '#agreement', variantKey: 'AGREEMENT' });
+    await within(Promise.all([methods, agreement]), PATIENCE);
+    if (left()) return;
+    tossWidgets = widgets;
+    status.hidden = true;
+    button.disabled = false;
+  } catch (error) {
+    console.error(error);
+    if (!left()) show(status, html`${orderTexts().REPORT.payWebOnly}`);
+  }
+}
+
+/* --- paying --- */
+
+async function payNow(prod: string, button: HTMLElement): Promise<void> {
+  // There is one pending record: an earlier payment that may have been charged is settled before it is overwritten.
+  const earlier = await settlePayment();
+  if ((earlier && earlier !== 'refused') || !button.isConnected) return;
+  const draft = payable(prod);
+  if (!draft || !tossWidgets) return redraw();
+
+  const pending = purchaseOf(draft);
+  if (!writePending(pending)) return toast(UI.saveFail);
+  const address = location.origin + location.pathname;
+  await tossWidgets.requestPayment({
+    orderId: pending.orderId,
+    orderName: PROD(prod)!.title,
+    successUrl: `${address}?pay=ok`,
+    failUrl: `${address}?pay=fail`,
+    ...(pending.email && { customerEmail: pending.email }),
+    customerName: someone().name,
+  });
+}
+
+export async function pressPay(_: string, control: HTMLElement): Promise<void> {
+  const button = control as HTMLButtonElement;
+  button.disabled = true;
+  try {
+    await payNow(button.dataset.prod!, button);
+  } catch (error) {
+    toast((error as Error | undefined)?.message || orderTexts().REPORT.payFail);
+  } finally {
+    button.disabled = false;
+  }
+}
+
+/** For testers: the report without the payment. */
+export function testOrder(_: string, { dataset }: HTMLElement): void {
+  const draft = TESTM() && payable(dataset.prod!);
+  if (!draft) return;
+  const orderId = `qzt${timeDigits()}`;
+  if (!addOrder({ ...purchaseOf(draft), orderId, email: '', amount: 0, at: Date.now(), test: true, tv: ORDER_VERSION }))
+    return;
+  toast(orderTexts().REPORT.testOrder.order);
+  go(`mine-${orderId}`);
+}

@@ -1,0 +1,38 @@
+import { type Html, html, verbatim } from '../shell/html.ts';
+import { UI } from '../shell/language.ts';
+import type { View } from '../shell/owner.ts';
+import { choice, disc } from '../shell/parts.ts';
+import { someone } from '../shell/person.ts';
+import { cmpCard } from './compare.ts';
+import { draftFor, type OrderDraft } from './draft.ts';
+import { otherPeople } from './orders.ts';
+import { emailField, productHero, tocCard } from './parts.ts';
+import { orderTexts } from './texts.ts';
+
+/** The order form of the New-Year or the compatibility report; the router lets no other product through. */
+export const vReport: View = argument => {
+  const prod = argument as 'newyear' | 'match';
+  const { products, who, buy } = orderTexts().REPORT;
+  const draft = draftFor(prod);
+  // The person whom the form names, whoever is active by the time it is paid.
+  draft.who = someone().id;
+  return {
+    back: 'premium',
+    title: products[prod].title,
+    html: html`${productHero(prod)}${tocCard(products[prod].pages)}${prod === 'newyear' && cmpCard()}
+      <form class="card sh-form" id="rptform" novalidate><p class="pair">${who} <b>${verbatim(someone().name)}</b></p>
+        ${prod === 'match' && partnerChips(draft)}${emailField(draft)}<button class="btn wide">${buy}</button></form>${disc()}`,
+  };
+};
+
+function partnerChips(draft: OrderDraft): Html {
+  const { partner, needPartner } = orderTexts().REPORT;
+  const others = otherPeople();
+  // People may have come, gone or become the active one since the draft was begun.
+  if (!others.some(({ id }) => id === draft.partnerId)) draft.partnerId = others[0]?.id ?? null;
+  const chips = others.map(({ id, name }) =>
+    choice(html`data-partner="${id}"`, verbatim(name), id === draft.partnerId, 'chip'),
+  );
+  return html`<p class="label">${partner}</p>${!others.length && html`<p class="fine">${needPartner}</p>`}
+    <div class="chips">${others.length ? chips : html`<a class="chip" href="#person-new">${UI.matchAdd}</a>`}</div>`;
+}

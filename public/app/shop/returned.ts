@@ -1,0 +1,1 @@
+export { handlePayReturn } from './confirm.ts';

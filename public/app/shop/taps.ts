@@ -1,0 +1,1 @@
+export { cancelPartner, choosePartner } from './partner.ts';
