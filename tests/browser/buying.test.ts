@@ -1,0 +1,367 @@
+import type { Page } from '@playwright/test';
+import { b64e } from '../../public/app/shell/link.ts';
+import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
+import { act, at, expect, expectToast, known, openApp, type Start, skipIntro, stored, test, visit } from './app.ts';
+
+const MOTHER = { ...MINA, id: 'p2', name: '엄마<b>', rel: 'family', gender: '', y: 1961, h: 0, mi: 30 };
+const TWO = known({ people: [MINA, MOTHER] });
+const ORDER = { orderId: 'qz1', prod: 'newyear', who: 'p2' };
+const CONFIRM = '**/api/pay/confirm';
+const FAILED = '결제가 끝나지 않았어요.';
+
+const pending = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('tavik.pending') ?? 'null'));
+const orders = async (page: Page) => ((await stored(page)).orders ?? []) as { orderId: string }[];
+const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
+
+async function sendForm(page: Page, address = 'mina@example.kr'): Promise<void> {
+  await page.locator('#rpt-email').fill(address);
+  await page.locator('#rptform .btn').click();
+}
+
+async function toPayScreen(page: Page, start: Start = {}): Promise<void> {
+  await openApp(page, { state: TWO, route: 'rpt-newyear', ...start });
+  await sendForm(page);
+  await expect(page.locator('#pay-btn')).toBeEnabled();
+}
+
+async function toGateway(page: Page): Promise<void> {
+  await toPayScreen(page);
+  await page.locator('#pay-btn').click();
+  await expect(page.locator('h1')).toHaveText('Stand-in payment page');
+}
+
+/** Pays, and gives the address to which the gateway sends the buyer back. */
+async function returnAddress(page: Page): Promise<URL> {
+  const paid = await page.request.get((await link(page, 'Pay').getAttribute('href'))!, { maxRedirects: 0 });
+  return new URL(paid.headers().location!);
+}
+
+function confirmations(page: Page): unknown[] {
+  const sent: unknown[] = [];
+  page.on('request', request => request.url().endsWith('/confirm') && sent.push(request.postDataJSON()));
+  return sent;
+}
+
+/** Makes the writes to a key fail, in every page of the app from now on, until `makeRoom`. */
+async function fillStorage(page: Page, key: string): Promise<void> {
+  const refuse = (full: string) => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (name, value) {
+      if (name === full && !sessionStorage.room) throw new Error('full');
+      setItem.call(this, name, value);
+    };
+  };
+  await page.addInitScript(refuse, key);
+  await page.evaluate(refuse, key);
+}
+const makeRoom = (page: Page) => page.evaluate(() => void Object.assign(sessionStorage, { room: 1 }));
+
+async function expectOneOrder(page: Page): Promise<void> {
+  await expect(page).toHaveURL(/\/#mine-qz\w+$/);
+  expect(await orders(page)).toHaveLength(1);
+  expect(await pending(page)).toBeNull();
+}
+
+/* --- the shop --- */
+
+test('from the shop through form and gateway to a stored order', async ({ page }) => {
+  const sent = confirmations(page);
+  await openApp(page, { state: TWO, route: 'premium' });
+  await expect(page.locator('.sh-tier.sh-top')).toContainText(/99,900원358,800원.*258,900원.*72%/s);
+  await expect(page.locator('.row[href="#rpt-exam"]')).toContainText('9,900원부터');
+  await page.locator('[data-to="cnlist"]').first().click();
+  await expect.poll(async () => Math.round((await page.locator('#cnlist').boundingBox())!.y)).toBe(72);
+  await page.locator('.row[href="#rpt-match"]').click();
+  await sendForm(page, 'mina@example');
+  await expect(page.locator('.err')).toHaveText('이메일 주소를 확인해 주세요.');
+  await page.locator('[data-partner="p2"]').click();
+  await expect(page.locator('#rpt-email')).toHaveValue('mina@example');
+  await sendForm(page, ' mina@example.kr ');
+  await expect(page.locator('#pay-btn')).toBeEnabled();
+  await expectAccessible(page);
+
+  await page.locator('#agreement input').uncheck();
+  await page.locator('#pay-btn').click();
+  await expectToast(page, '필수 약관에 동의해 주세요.');
+  await page.locator('#agreement input').check();
+  await page.locator('#pay-btn').click();
+  const back = await returnAddress(page);
+  await page.goto(back.href);
+  await expectToast(page, '결제가 끝났어요!');
+  await expectOneOrder(page);
+  const { orderId, paymentKey } = Object.fromEntries(back.searchParams);
+  expect(sent).toEqual([{ paymentKey, orderId, amount: 29_900, product: 'match' }]);
+  const bought = { orderId, prod: 'match', who: 'p1', partnerId: 'p2', amount: 29_900, test: true, tv: 2 };
+  expect(await stored(page)).toMatchObject({ email: 'mina@example.kr', orders: [bought] });
+
+  await page.goto(back.href);
+  await expectToast(page, FAILED);
+  expect(await orders(page)).toHaveLength(1);
+  await expect(page.locator(`#view [href="#mine-${orderId}"]`)).toContainText('정밀 궁합 리포트');
+  await visit(page, 'more');
+  await expect(page.locator('[href="#mine"]')).toContainText('1개');
+});
+
+test('the free screens offer the report that fits, and home the year that is on sale', async ({ page }) => {
+  await at(page, '2027-01-02T09:00');
+  await openApp(page, { state: known() });
+  await expect(page.locator('.card[href="#rpt-newyear"]')).toContainText('2027 丁未');
+  for (const [route, to, price] of [
+    ['fortune-today', '#premium', '9,900원부터'],
+    ['fortune-year', '#rpt-newyear', '29,900원'],
+    ['luck-family-today', '#rpt-marriage', '9,900원부터'],
+    ['luck-condition-year', '#premium', '9,900원부터'],
+    ['saju', '#rpt-all', '99,900원'],
+  ] as const) {
+    await visit(page, route);
+    await expect(page.locator(`.sh-cta [href="${to}"]`)).toContainText(price);
+  }
+});
+
+test('English lists two reports and takes no payment; a tester gets one without', async ({ page }) => {
+  await openApp(page, { state: known({ lang: 'en' }), route: 'rpt-exam' });
+  await expect(page.locator('#view a.row')).toHaveText([/₩29,900/, /₩29,900/]);
+  await visit(page, 'rpt-match');
+  await sendForm(page);
+  await expect(page.locator('.err')).toContainText('First add the person');
+  await visit(page, 'pay-newyear');
+  await sendForm(page);
+  await expect(page.locator('#pay-msg')).toContainText('being prepared');
+  await expect(page.locator('#pay-btn')).toBeDisabled();
+  await page.locator(act('testorder')).click();
+  await expect(page).toHaveURL(/#mine-qzt/);
+  expect(await orders(page)).toMatchObject([{ prod: 'newyear', amount: 0, test: true, email: '' }]);
+});
+
+test('a build that takes money never calls it a test', async ({ page }) => {
+  await toPayScreen(page, { profile: 'store' });
+  for (const route of ['pay-newyear', 'rpt-newyear', 'gift', 'premium']) {
+    await visit(page, route);
+    await expect(page.locator('#view')).not.toContainText('시험 결제');
+    await expect(page.locator(act('testorder'))).toHaveCount(0);
+  }
+});
+
+test('the build without paid screens shows and loads nothing of the shop', async ({ page }) => {
+  const files: string[] = [];
+  page.on('request', request => files.push(request.url()));
+  await openApp(page, { state: { ...TWO, orders: [ORDER] }, profile: 'nopay' });
+  await page.goto('/?pay=ok&orderId=qz1&paymentKey=k&amount=29900');
+  await skipIntro(page);
+  for (const route of [
+    'premium',
+    'rpt-all',
+    'pay-newyear',
+    'gift',
+    'giftsend-qz1',
+    'lp-a.b',
+    'saju',
+    'fortune',
+    'more',
+  ]) {
+    await visit(page, route);
+    await expect(page.locator('[class*="sh-"], [href^="#mine"], [href^="#rpt"], [href="#gift"]')).toHaveCount(0);
+  }
+  expect(files.filter(file => /_order|_gift|landing|returned|\/api\//.test(file))).toEqual([]);
+});
+
+/* --- payments that go wrong --- */
+
+test('a cancelled payment and a return for another order confirm nothing', async ({ page }) => {
+  const sent = confirmations(page);
+  await toGateway(page);
+  const other = await returnAddress(page);
+  other.searchParams.set('orderId', 'qzother');
+  for (const leave of [() => link(page, 'Cancel').click(), () => page.goto(other.href)]) {
+    await leave();
+    await expect(page).toHaveURL('/');
+    await expectToast(page, FAILED);
+    expect([sent, await orders(page), await pending(page)]).toMatchObject([[], [], { prod: 'newyear' }]);
+  }
+});
+
+for (const [what, name, value, reason] of [
+  ['a changed amount', 'amount', '100', '결제 금액이 맞지 않아요.'],
+  ['a made-up key', 'paymentKey', 'mine', '결제 내역을 찾지 못했어요.'],
+] as const)
+  test(`${what} is refused for good`, async ({ page, troubles }) => {
+    await toGateway(page);
+    const back = await returnAddress(page);
+    back.searchParams.set(name, value);
+    await page.goto(back.href);
+    await expectToast(page, `${FAILED} ${reason}`);
+    expect(await orders(page)).toEqual([]);
+    expect(await pending(page)).toHaveProperty('orderId');
+    expect(await pending(page)).not.toHaveProperty('paymentKey');
+    troubles.length = 0;
+  });
+
+for (const next of ['start', 'payment'])
+  test(`a confirmation whose answer was lost is repeated at the next ${next}`, async ({ page, troubles }) => {
+    await toGateway(page);
+    await page.route(CONFIRM, async road => {
+      await road.fetch();
+      await (next === 'start' ? road.abort() : road.fulfill({ status: 502, json: { ok: false } }));
+    });
+    await link(page, 'Pay').click();
+    await expect(page).toHaveURL('/');
+    await expectToast(page, '이어서 확인해요', 'part');
+    expect(await orders(page)).toEqual([]);
+    await page.unroute(CONFIRM);
+    if (next === 'start') await page.reload();
+    else {
+      await visit(page, 'rpt-match');
+      await sendForm(page);
+      await page.locator('#pay-btn').click();
+    }
+    await expectOneOrder(page);
+    expect(await orders(page)).toMatchObject([{ prod: 'newyear' }]);
+    troubles.length = 0;
+  });
+
+test('with a full storage the gateway does not open', async ({ page }) => {
+  await toPayScreen(page);
+  await fillStorage(page, 'tavik.pending');
+  await page.locator('#pay-btn').click();
+  await expectToast(page, '저장', 'part');
+  await expect(page.locator('#pay-btn')).toBeEnabled();
+  await expect(page).toHaveURL(/#pay-newyear$/);
+});
+
+for (const [key, asked] of [
+  ['tavik.pending', 0],
+  ['tavik.v2', 1],
+] as const)
+  test(`a payment outlasts a storage that has no room for ${key}`, async ({ page }) => {
+    const sent = confirmations(page);
+    await toGateway(page);
+    await fillStorage(page, key);
+    await link(page, 'Pay').click();
+    await page.waitForURL(url => url.pathname === '/');
+    if (asked) await expectToast(page, '결제를 확인하는 중…');
+    await expectToast(page, '저장', 'part');
+    expect([sent.length, await orders(page)]).toEqual([asked, []]);
+    await makeRoom(page);
+    await page.reload();
+    await expectOneOrder(page);
+  });
+
+test('a gateway that comes late serves only the pay screen that stands', async ({ page, troubles }) => {
+  await page.route('**/v2/standard', road => road.abort());
+  await openApp(page, { state: TWO, route: 'rpt-newyear' });
+  await sendForm(page);
+  await expect(page.locator('#pay-msg')).toContainText('열 수 없어요');
+  troubles.length = 0;
+
+  const script = new Promise<() => Promise<void>>(held =>
+    page.route('**/v2/standard', road => held(() => road.continue())),
+  );
+  for (const route of ['rpt-newyear', 'rpt-match']) {
+    await visit(page, route);
+    await sendForm(page);
+    await expect(page.locator('#pay-btn')).toBeDisabled();
+  }
+  await visit(page, 'home');
+  await (await script)();
+  await page.waitForFunction(() => 'PaymentGateway' in window);
+  await visit(page, 'pay-match');
+  await expect(page.locator('#pay-btn')).toBeEnabled();
+  await expect(page.locator('script[src$="/v2/standard"]')).toHaveCount(1);
+});
+
+test('a deleted person stays in their orders until all is wiped', async ({ page }) => {
+  await openApp(page, { state: { ...TWO, orders: [ORDER] }, route: 'person-p2' });
+  await page.evaluate(order => localStorage.setItem('tavik.pending', JSON.stringify(order)), ORDER);
+  await page.locator('DELETE').click();
+  await page.locator('CONFIRMDELETE').click();
+  await expect(page).toHaveURL(/#people$/);
+  expect([await orders(page), await pending(page)]).toMatchObject([[{ kept: MOTHER }], { kept: MOTHER }]);
+  await visit(page, 'more');
+  await page.locator(act('wipe')).click();
+  await page.locator(act('wipeyes')).click();
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1961');
+});
+
+/* --- gifts and landing orders --- */
+
+test('a gift is paid, sent, and opened twice on a phone that has never seen the app', async ({ page, browser }) => {
+  await page.addInitScript(() =>
+    Object.assign(navigator, { share: async (shared: object) => Object.assign(window, { shared }) }),
+  );
+  await openApp(page, { state: TWO, route: 'gift' });
+  await page.locator('#gift-msg').fill('건강하세요 <i>');
+  await page.locator(act('giftpay')).click();
+  await page.locator('#pay-btn').click();
+  await link(page, 'Pay').click();
+  await expect(page).toHaveURL(/#giftsend-qz/);
+  await page.locator(act('giftsend')).click();
+  const url = await (await page.waitForFunction(() => Reflect.get(window, 'shared')?.url)).jsonValue();
+
+  const hers = await (await browser.newContext({ locale: 'ko-KR' })).newPage();
+  await hers.goto(url);
+  for (const _ of [1, 2]) {
+    await expect(hers.locator('.sh-open')).toContainText(/미나님이 보낸 선물.*건강하세요 <i>/s);
+    await skipIntro(hers);
+    await expectAccessible(hers);
+    await hers.locator(act('giftopen')).click();
+    await expect(hers).toHaveURL(/#mine-qz/);
+    const state = await stored(hers);
+    expect(state).toMatchObject({
+      people: [{ id: state.active, name: '엄마<b>', rel: 'me', gender: '', y: 1961, h: 0, mi: 30 }],
+      orders: [{ prod: 'newyear', who: state.active, amount: 0, gift: { from: '미나', received: true } }],
+      settings: { size: 2 },
+    });
+    await hers.goBack();
+  }
+  await hers.context().close();
+});
+
+test('a gift needs a recipient, a sound link and the server’s yes', async ({ page, troubles }) => {
+  const gift = { o: 'qzunpaid', n: '엄마', y: 1961, m: 2, d: 3, f: '미나' };
+  await openApp(page, { state: known(), route: 'gift' });
+  await page.locator(act('giftpay')).click();
+  await expect(page.locator('.err')).toHaveText('받는 분을 골라 주세요');
+  await visit(page, `gift-${b64e({ ...gift, d: 30 })}`);
+  await expect(page.locator('#view')).toContainText('선물 링크가 올바르지 않아요');
+  await visit(page, `gift-${b64e(gift)}`);
+  await page.route('**/api/gift/check*', road => road.abort(), { times: 1 });
+  for (const message of ['인터넷 연결', '선물을 확인하지 못했어요']) {
+    await page.locator(act('giftopen')).click();
+    await expect(page.locator('.err')).toContainText(message);
+  }
+  expect([await orders(page), (await stored(page)).people]).toEqual([[], [MINA]]);
+  troubles.length = 0;
+});
+
+test('a landing link is looked up on each entry and stores its order once', async ({ page, troubles }) => {
+  await openApp(page, { route: 'lp-lp1001.wrong' });
+  await expect(link(page, '내 리포트 다시 찾기')).toHaveAttribute('href', /\/lp\/find$/);
+  await page.route('**/api/lp/order*', road => road.abort(), { times: 1 });
+  await visit(page, 'lp-lp1001.sample');
+  await expect(page.locator('#view')).toContainText('인터넷 연결을 확인한 뒤');
+  troubles.length = 0;
+  for (const _ of [1, 2]) {
+    await visit(page, 'doc-terms');
+    await visit(page, 'lp-lp1001.sample');
+    await expect(page).toHaveURL(/#mine-lp1001$/);
+    const state = await stored(page);
+    expect(state).toMatchObject({
+      people: [{ id: state.active, name: '서연', rel: 'me', h: 0, mi: 30, city: 'seoul' }],
+      orders: [{ orderId: 'lp1001', who: state.active, amount: 29_900, lp: true }],
+    });
+  }
+});
+
+test('a landing order reuses an equal person and refuses an impossible one', async ({ page }) => {
+  await openApp(page, { state: TWO });
+  const answer = (person: object) =>
+    page.route('**/api/lp/order*', road => road.fulfill({ json: { ok: true, order: { ...ORDER, person } } }));
+  await answer({ ...MOTHER, m: 13 });
+  await visit(page, 'lp-qz1.a');
+  await expect(page.locator('#view')).toContainText('주문을 찾지 못했어요');
+  await answer({ ...MOTHER, id: undefined, h: 7 });
+  await visit(page, 'lp-qz1.b');
+  await expect(page).toHaveURL(/#mine-qz1$/);
+  expect(await stored(page)).toMatchObject({ active: 'p1', people: [MINA, MOTHER], orders: [{ who: 'p2' }] });
+});
