@@ -63,6 +63,7 @@ export const REPORT: typeof ko.REPORT = {
   mine: 'My reports',
   none: 'You haven’t bought a report yet.',
   needPartner: 'First add the person you want to compare with.',
+  partnerFull: max => `All ${max} partner places are taken. Choose one of those people.`,
   badEmail: 'Check the email address.',
   test: 'Test payment',
   sellerSoon: 'The seller’s name, registration numbers, address, and contact will be listed here at launch.',

@@ -64,6 +64,7 @@ export const REPORT: typeof ko.REPORT = {
   mine: 'マイレポート',
   none: '購入した鑑定書は、まだありません。',
   needPartner: '相性を見るお相手を、先に追加してください。',
+  partnerFull: max => `お相手${max}人をすべて選びました。その中から選んでください。`,
   badEmail: 'メールアドレスを確認してください。',
   test: 'テスト決済',
   sellerSoon: '特定商取引法に基づく表記は、日本での販売を始めるときに掲載します。',

@@ -68,6 +68,7 @@ export const REPORT = {
   mine: '내 리포트',
   none: '아직 산 리포트가 없어요.',
   needPartner: '궁합 볼 상대를 먼저 추가해 주세요.',
+  partnerFull: (max: number) => `상대 ${max}명을 모두 골랐어요. 이미 고른 사람 가운데서 선택해 주세요.`,
   badEmail: '이메일 주소를 확인해 주세요.',
   test: '시험 결제',
   sellerSoon: '판매자 정보(상호, 사업자등록번호, 통신판매업 신고번호, 주소, 연락처)는 정식 출시 때 여기에 적어요.',

@@ -112,6 +112,7 @@ test('the free screens offer the report that fits, and home the year that is on 
     ['fortune-year', '#rpt-newyear', '29,900원'],
     ['luck-family-today', '#rpt-marriage', '9,900원부터'],
     ['luck-condition-year', '#premium', '9,900원부터'],
+    ['match', '#rpt-match', '29,900원'],
     ['saju', '#rpt-all', '99,900원'],
   ] as const) {
     await visit(page, route);
@@ -273,8 +274,7 @@ test('a gateway that comes late serves only the pay screen that stands', async (
 test('a deleted person stays in their orders until all is wiped', async ({ page }) => {
   await openApp(page, { state: { ...TWO, orders: [ORDER] }, route: 'person-p2' });
   await page.evaluate(order => localStorage.setItem('tavik.pending', JSON.stringify(order)), ORDER);
-  await page.locator('DELETE').click();
-  await page.locator('CONFIRMDELETE').click();
+  await page.locator('[data-del]').click();
   await expect(page).toHaveURL(/#people$/);
   expect([await orders(page), await pending(page)]).toMatchObject([[{ kept: MOTHER }], { kept: MOTHER }]);
   await visit(page, 'more');

@@ -80,6 +80,8 @@ export const shop: Owner = {
     luck: { 60: call.block(m => m.underLuck, CALL) },
     saju: { 80: call.block(m => m.underChart, CALL) },
     tarot: { 50: call.block(m => m.underTarot, CALL) },
+    match: { 90: call.block(m => m.underMatch, CALL) },
+    tti: { 90: call.block(m => m.underSign, CALL) },
     more: { 90: myReports },
   },
   cards: {

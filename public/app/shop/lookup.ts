@@ -1,9 +1,9 @@
 import { CN_EXTRA, isConcern } from '../../concern.ts';
 import { CN_PMAX, cnPUse } from '../concern/partners.ts';
-import { reportTexts } from '../concern/texts.ts';
 import { toast } from '../shell/sheet.ts';
 import { saveData } from '../shell/state.ts';
 import { type ChatState, findOrder, type OrderRecord, savedPerson } from './orders.ts';
+import { orderTexts } from './texts.ts';
 
 /** An order as one report: `prod` is the product whose contents are shown. Unless it is the record itself, it is a copy. */
 export interface OrderView extends OrderRecord {
@@ -29,7 +29,7 @@ function entryOf(all: OrderRecord, prod: string): ChatState {
 export const cnSt = (view: OrderView): ChatState => (view.parent ? entryOf(view.parent, view.prod) : storedOf(view));
 
 export const tellPlacesFull = (): Promise<void> =>
-  reportTexts.load().then(({ CN_REPORT }) => toast(CN_REPORT.T.partnerFull(CN_PMAX)), console.error);
+  orderTexts.load().then(({ REPORT }) => toast(REPORT.partnerFull(CN_PMAX)), console.error);
 
 const inAllInOne = (prod: string): boolean => isConcern(prod) || ['newyear', 'match', ...CN_EXTRA].includes(prod);
 
