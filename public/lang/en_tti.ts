@@ -189,7 +189,7 @@ const about =
 
 export const TTIY = {
   title: pw => `📅 ${pw} by birth year`,
-  sub: 'Each birth year has its own element, so the same animal reads differently from year to year.',
+  sub: 'The same animal reads differently depending on the element of your birth year.',
   mine: 'My year',
   yr: y => `Born ${y}`,
   GOD: [
