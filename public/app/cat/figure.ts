@@ -1,5 +1,6 @@
 import './look.css';
 import { VELMO_CATS } from '../../data/velmo_frames.ts';
+import { anyOf } from '../shell/chance.ts';
 import { type Html, html } from '../shell/html.ts';
 import { type Pose, vmCatId, vmDir, vmSrc } from './cats.ts';
 
@@ -14,7 +15,7 @@ export const vmBlock = (pose: Pose, title: string, line: string, cls = ''): Html
   html`<div class="vm vmline ${cls}">${vmImg(pose)}<p><b>${title}</b>${line}</p></div>`;
 
 /** Any of the lines, another one each time. */
-export const vmLine = (lines: readonly string[]): string => lines[Math.floor(Math.random() * lines.length)]!;
+export const vmLine: (lines: readonly string[]) => string = anyOf;
 
 /* --- alive: pictures of one size in a stack, which the style sheet shows by turns --- */
 

@@ -1,5 +1,5 @@
-import { vmLine } from '../cat/figure.ts';
 import { gainXp, gameOf, levelOf } from '../habits/xp.ts';
+import { anyOf } from '../shell/chance.ts';
 import { $ } from '../shell/page.ts';
 import { render } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
@@ -68,5 +68,5 @@ export function tapFairy(): void {
   // The end of a stroke is no tap.
   if (!fairy || $('.fyimg.rubbed')) return;
   fyHop();
-  toast(`${fairyName(fairy)} · ${vmLine(linesOf(fairy))}`);
+  toast(`${fairyName(fairy)} · ${anyOf(linesOf(fairy))}`);
 }

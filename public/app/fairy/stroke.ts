@@ -1,5 +1,5 @@
 import { clamp } from '../../clamp.ts';
-import { vmLine } from '../cat/figure.ts';
+import { anyOf, between } from '../shell/chance.ts';
 import { hapt } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
 import { $, addAfter } from '../shell/page.ts';
@@ -24,8 +24,6 @@ const TICK = 80;
 
 const HEARTS = ['💗', '💖', '💕', '💞', '❤️'];
 
-const between = (least: number, most: number): number => least + Math.random() * (most - least);
-
 /** A heart rises from a point of the window. */
 function petHeart(x: number, y: number, big = false): void {
   const stage = $('.fystage');
@@ -34,7 +32,7 @@ function petHeart(x: number, y: number, big = false): void {
   const style = `left:${x - left}px;top:${y - top}px;--drift:${between(-35, 35)}px;--turn:${between(-25, 25)}deg`;
   const heart = addAfter(
     stage.firstElementChild!,
-    html`<i class="fyheart ${big && 'big'}" style="${style}" aria-hidden="true">${vmLine(HEARTS)}</i>`,
+    html`<i class="fyheart ${big && 'big'}" style="${style}" aria-hidden="true">${anyOf(HEARTS)}</i>`,
   );
   setTimeout(() => heart.remove(), 1_400);
 }
@@ -49,7 +47,7 @@ function petHappy(fairy: FairyEntry, picture: HTMLElement): void {
   SFX.pick();
   picture.classList.remove('pet');
   fyHop();
-  fyBubble(vmLine(PET));
+  fyBubble(anyOf(PET));
 
   const given = fairyCare(fairy, 'fairypet');
   if (!given) return;

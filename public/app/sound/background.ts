@@ -65,6 +65,7 @@ export function bgmSync(): void {
 
 /** Lowers the music while somebody speaks. */
 export function bgmDuck(on: boolean): void {
+  if (on === bgmDucked) return;
   bgmDucked = on;
   if (bgm && !bgm.paused) bgmFade(bgm, 500);
 }

@@ -1,3 +1,4 @@
+import { anyOf, between } from '../shell/chance.ts';
 import { noiseBuffer, oscillate, SILENT, struck } from './nodes.ts';
 
 // The endless piece of the tarot room, in D major. Notes are MIDI numbers, times are seconds on the context's clock.
@@ -29,8 +30,6 @@ const DRONES = [
 ] as const;
 
 const mtof = (note: number): number => 440 * 2 ** ((note - 69) / 12);
-const anyOf = (notes: readonly number[]): number => notes[Math.floor(Math.random() * notes.length)]!;
-const between = (least: number, most: number): number => least + Math.random() * (most - least);
 
 export interface Music {
   context: BaseAudioContext;

@@ -1,0 +1,14 @@
+// Sound and figures on a page of their own, without the app around them.
+
+import { setOwners, tell } from '../../public/app/shell/owner.ts';
+import { sound } from '../../public/app/sound/index.ts';
+
+export { vmLive, vmSpeak } from '../../public/app/cat/figure.ts';
+export { bindLang } from '../../public/app/shell/language.ts';
+export { readAloud, stopRead } from '../../public/app/shell/speech.ts';
+export { data } from '../../public/app/shell/state.ts';
+export { SFX } from '../../public/app/sound/effects.ts';
+export { fairySay } from '../../public/app/sound/voice.ts';
+
+setOwners([sound]);
+tell('start');

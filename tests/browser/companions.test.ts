@@ -1,0 +1,292 @@
+import type { Page } from '@playwright/test';
+import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
+import { act, at, expect, expectToast, expectWhole, known, openApp, stored, test, visit } from './app.ts';
+import { type Answers, alarmCalls, givePhone, phoneCalls, phoneEvent } from './phone.ts';
+
+type Point = [x: number, y: number];
+
+/** A real finger, which the browser may take for scrolling. */
+async function finger(page: Page) {
+  const device = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
+    device.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
+  return {
+    down: (point: Point) => touch('touchStart', point),
+    async move(...points: Point[]) {
+      for (const point of points) await touch('touchMove', point);
+    },
+    up: () => touch('touchEnd'),
+  };
+}
+
+const withFairy = (pick: string, love = 0, more = {}) =>
+  known({ fairy: { pick, love: { [pick]: love }, met: [pick], ...more } });
+
+async function openHouse(page: Page, state: Record<string, unknown>, phone?: Answers): Promise<void> {
+  await at(page, '2026-10-21T20:00');
+  if (phone) await givePhone(page, phone);
+  await openApp(page, { state, route: 'fairy' });
+  await expectWhole(page);
+}
+
+/* --- home --- */
+
+test('a swipe over the cat scrolls; a long press carries it, turns it and is remembered', async ({ page }) => {
+  await openApp(page, { state: known() });
+  await page.waitForFunction(() => document.getElementById('hfairyFree')?.onclick);
+  const [cat, fairy] = [page.locator('#hfairyFree'), page.locator('#hfy2')];
+  expect(await cat.boundingBox()).toMatchObject({ x: 228, y: 62, width: 124 });
+  expect(await fairy.boundingBox()).toMatchObject({ x: 166, y: 162, width: 64 });
+  const hand = await finger(page);
+
+  await hand.down([290, 122]);
+  await expect(cat).toHaveClass(/lifted/);
+  await hand.move([200, 110], [90, 82]);
+  await expect(fairy).toBeHidden();
+  await expect(cat.locator('.vml-in')).toHaveCSS('scale', 'none');
+  await hand.up();
+  await expectToast(page, 'Velmo — 여기 있을게요', 'part');
+  expect(await page.evaluate(() => [scrollY, location.hash])).toEqual([0, '']);
+  expect(await stored(page)).toMatchObject({ settings: { fyPos: { x: 0.25, y: -34 } } });
+
+  await visit(page, 'fairy');
+  await page.tap('[data-id="nuri"]');
+  await visit(page, 'home');
+  expect([(await cat.boundingBox())!.x, (await fairy.boundingBox())!.x]).toEqual([28, 150]);
+  await visit(page, 'fairy');
+  await page.tap(act('fyposreset'));
+  await expectToast(page, 'Velmo가 처음 자리로 돌아갔어요');
+  await visit(page, 'home');
+  await expectWhole(page);
+
+  await Promise.all([hand.down([290, 170]), hand.move([290, 140], [290, 100], [290, 70])]);
+  await hand.up();
+  await page.waitForFunction(() => scrollY > 0);
+  expect((await stored(page)).settings).not.toHaveProperty('fyPos');
+});
+
+test('the chosen cat and fairy stand in the intro, on home and in the brief', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: { ...withFairy('ara', 30), settings: { vmCat: 'gureum' } }, welcome: true });
+  await expect(page.locator('#appintro')).toHaveAccessibleName(/^구름냥이 수정구슬로/);
+  await expect(page.locator('#appintro .vml-b')).toHaveAttribute('src', 'img/velmo/gureum/vm_idle.webp');
+  await expect(page.locator('.hline')).toHaveText(/^구름냥\s·/);
+  await expect(page.locator('.bigm[href="#vmchat"] img')).toHaveAttribute('src', 'img/velmo/gureum/face.webp');
+  await expect(page.locator('.bigm[href="#fairy"] b')).toHaveText('🧚 아라 · 꼬마 요정');
+  await expect(page.locator('#brieflines')).toContainText('아라가');
+  await expect(page.locator('#brieflines header img')).toHaveAttribute('src', 'img/spirit/ara_sm.png');
+  expect(await phoneCalls(page, 'LaunchCover')).toContainEqual(expect.objectContaining({ options: { cat: 'gureum' } }));
+});
+
+test('the cheer cards take the room that was kept for them, show any name, and move their dots', async ({ page }) => {
+  let deliver = (): void => {};
+  const late = new Promise<void>(resolve => {
+    deliver = resolve;
+  });
+  await page.route('**/ko_cheer-*.js', road => late.then(() => road.continue()));
+  const opened = openApp(page, { state: known({ people: [{ ...MINA, name: 'A$&B <i>' }] }) });
+  // What lies above may still be loading, so the block is measured by its own height.
+  const room = () =>
+    page.locator('.bigms').evaluate(menu => menu.previousElementSibling!.getBoundingClientRect().height);
+  const kept = await room();
+  await expect(page.locator('.cheer')).toHaveCount(0);
+  deliver();
+  await opened;
+  await expect(page.locator('.cn-me small')).toHaveText(['A$&B <i>님만의 빛', '3 / 8']);
+  expect(await room()).toBe(kept);
+  await expectWhole(page);
+  await page.locator('.cn-mission').scrollIntoViewIfNeeded();
+  await expect(page.locator('#advdots .on:nth-child(5)')).toHaveCount(1);
+});
+
+/* --- the fairy's house --- */
+
+test('at level 4 six fairies can be met; care counts once a day and makes her grow', async ({ page }) => {
+  await openHouse(page, known({ game: { xp: 360 }, fairy: { love: { nuri: 15 } } }));
+  await expect(page.locator(act('fypick'))).toHaveCount(6);
+  await expect(page.locator('[data-id="chorong"] .tag')).toHaveText('추천');
+  await page.tap('[data-id="nuri"]');
+  await expectToast(page, '🧚 누리 · ', 'part');
+  await page.tap(act('fyhi'));
+  await expectToast(page, '(정 +5)', 'part');
+  await expect(page.locator(act('fyhi'))).toBeDisabled();
+  await page.tap(act('fycandy'));
+  await expectToast(page, '🎉 누리가 꼬마 요정으로 자랐어요!');
+  await expectAccessible(page);
+
+  await page.tap('[data-id="eunbi"]');
+  await page.getByRole('button', { name: '또 인사하기' }).tap();
+  await expect(page.locator('.fybub')).toHaveText('“안녕하세요! 오늘도 힘내요!”');
+  const { fairy } = await stored(page);
+  expect(fairy).toEqual({ pick: 'eunbi', love: { nuri: 30 }, met: ['nuri', 'eunbi'], mood: {} });
+});
+
+test('a long stroke makes her happy once, scrolls nothing, and ends her greeting with the music back up', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    HTMLAudioElement.prototype.play = function () {
+      return HTMLMediaElement.prototype.play.call(Object.assign(window, { player: this }).player);
+    };
+  });
+  await openHouse(page, withFairy('ara'), { 'TextToSpeech.speak': { silent: true } });
+  await page.tap(act('fyhi'));
+  await page.waitForFunction(() => player.volume === 0.075);
+  await page.evaluate(() => scrollTo(0, 0));
+  const hand = await finger(page);
+  const rub = (times: number) => hand.move(...Array.from({ length: times }, (_, i): Point => [180, i % 2 ? 230 : 130]));
+  await hand.down([180, 230]);
+  await rub(6);
+  await expect(page.locator('.petting .fyimg')).toHaveAttribute('src', 'img/spirit/ara_blush.png');
+  expect(await stored(page)).toMatchObject({ fairy: { love: { ara: 5 } } });
+  await rub(12);
+  await hand.up();
+  await expectToast(page, '아라가 행복해해요 (정 +3)');
+  await expect(page.locator('.fybond')).toContainText('정 8 ');
+  await expect(page.locator('.fyimg')).toHaveAttribute('src', 'img/spirit/ara.png');
+  await page.waitForFunction(() => player.volume === 0.3 && scrollY === 0);
+});
+
+test('a check-in told twice leaves one entry and one reward; hard words bring the help lines', async ({ page }) => {
+  const old = Array.from({ length: 60 }, (_, i) => [
+    new Date(Date.UTC(2026, 0, 1 + i)).toISOString().slice(0, 10),
+    { v: 2, t: '' },
+  ]);
+  await openHouse(page, { ...withFairy('nuri', 0, { mood: Object.fromEntries(old) }), lang: 'en' });
+  const [help, breathe] = [page.locator('.fycare a[href="tel:988"]'), page.locator(act('fybreathe'))];
+  await expect(page.locator(act('fycksend'))).toBeDisabled();
+  for (const [mood, note, helps, breathes] of [
+    [0, ' Want to die <b> ', 1, 0],
+    [4, '', 1, 1],
+    [3, 'long day', 0, 1],
+  ] as const) {
+    await page.fill('#fy-note', note);
+    await page.tap(`[data-v="${mood}"]`);
+    await page.tap(act('fycksend'));
+    await expect(page.locator('.fytold')).toContainText(note.trim() || 'Upset');
+    expect([await help.count(), await breathe.count()]).toEqual([helps, breathes]);
+    await expectAccessible(page);
+    await page.tap(act('fyckagain'));
+  }
+  const state = await stored(page);
+  expect(state).toMatchObject({
+    fairy: { love: { nuri: 5 }, mood: { '2026-10-21': { v: 3, t: 'long day' }, '2026-01-02': { v: 2 } } },
+    journal: [
+      { pid: 'p1', date: '2026-10-21', kind: 'event', cat: 'total', mood: 'hard', text: '🧚 😔 long day', fy: 1 },
+    ],
+  });
+  expect(state).not.toHaveProperty('fairy.mood.2026-01-01');
+});
+
+test('the circle grows while the words say in, and shrinks while they say out', async ({ page }) => {
+  await page.clock.install({ time: new Date('2026-10-21T20:00+09:00') });
+  await openApp(page, { state: withFairy('nuri', 0, { mood: { '2026-10-21': { v: 3, t: '' } } }), route: 'fairy' });
+  await expectWhole(page);
+  await page.clock.pauseAt(new Date('2026-10-21T20:05+09:00'));
+  await page.addStyleTag({ content: '#fybr i { animation-play-state: paused !important }' });
+  await page.locator(act('fybreathe')).dispatchEvent('click');
+  const seen: [string, number][] = [];
+  for (let left = 30; left > 0; left--) {
+    await expect(page.locator('#fybr b')).toHaveText(String(left));
+    seen.push([await page.innerText('#fybr p'), (await page.locator('#fybr i').boundingBox())!.width]);
+    await page.clock.runFor(1_000);
+  }
+  const words = seen.map(([line]) => (line.startsWith('들이') ? '+' : '-')).join('');
+  expect(words).toBe('++----++++----++++----++++----');
+  expect(
+    seen
+      .slice(1)
+      .map(([, width], i) => (width > seen[i]![1] ? '+' : '-'))
+      .join(''),
+  ).toBe(words.slice(0, -1));
+  await page.clock.runFor(2_200);
+  await expect(page.locator('#fybr')).toHaveCount(0);
+});
+
+/* --- her calls --- */
+
+const exact = (answer: string) => ({ 'LocalNotifications.checkExactNotificationSetting': { exact_alarm: answer } });
+const scheduled = async (page: Page) =>
+  (await alarmCalls(page)).flatMap(({ method, options }) =>
+    method === 'schedule' ? (options.notifications as unknown[]) : [],
+  );
+
+test('both calls are scheduled as promised, and an emptied time keeps the stored one', async ({ page }) => {
+  await openHouse(page, withFairy('ara'), exact('granted'));
+  await page.fill('#fy-at', '06:30');
+  await page.tap(act('fyalon'));
+  await expectToast(page, '매일 06:30에 아라가 깨워 줄게요');
+  expect(await alarmCalls(page)).toMatchObject([
+    { method: 'cancel', options: { notifications: [{ id: 301 }] } },
+    { method: 'requestPermissions' },
+    { method: 'createChannel', options: { id: 'fy_alarm', importance: 5, visibility: 1, vibration: true } },
+    { method: 'schedule' },
+  ]);
+  await page.tap('#fyeve');
+  await expectToast(page, '밤 9시에 요정이 물어볼게요');
+  expect(await scheduled(page)).toEqual([
+    {
+      id: 301,
+      channelId: 'fy_alarm',
+      title: '☀️ 아라: 좋은 아침이에요!',
+      body: expect.stringMatching(/^미나님, .*조개에/),
+      schedule: { on: { hour: 6, minute: 30 }, allowWhileIdle: true },
+      extra: { route: 'fairy-morning', auto: 1 },
+    },
+    {
+      id: 302,
+      title: '🌙 아라: 오늘 하루 어땠어요?',
+      body: expect.stringMatching(/^미나님, /),
+      schedule: { on: { hour: 21, minute: 0 }, allowWhileIdle: true },
+      extra: { route: 'fairy' },
+    },
+  ]);
+  await page.fill('#fy-at', '');
+  await page.tap(act('fyaloff'));
+  await expectToast(page, '모닝콜을 껐어요');
+  await expect(page.locator('#fy-at')).toHaveValue('06:30');
+  expect(await stored(page)).toMatchObject({ settings: { fyAt: '06:30', fyAlarm: false, fyEve: true } });
+});
+
+test('without leave for exact alarms she still calls, and offers the setting', async ({ page }) => {
+  await openHouse(page, withFairy('ara'), exact('denied'));
+  await page.tap(act('fyalon'));
+  await page.tap(act('fyexact'));
+  const late = { schedule: { on: { hour: 7, minute: 0 }, allowWhileIdle: false } };
+  await expect.poll(() => scheduled(page)).toMatchObject([late, late]);
+  expect((await alarmCalls(page)).map(({ method }) => method)).toContain('changeExactNotificationSetting');
+});
+
+for (const [trouble, phone, news] of [
+  ['there is no phone', undefined, '휴대폰 앱에서만'],
+  ['the user refuses', { 'LocalNotifications.requestPermissions': { display: 'denied' } }, '설정에서 켜 주세요'],
+  ['scheduling fails', { 'LocalNotifications.schedule': { fails: 'no room' } }, '(no room)'],
+] as const)
+  test(`the calls are off when ${trouble}`, async ({ page, troubles }) => {
+    await openHouse(page, { ...withFairy('ara'), settings: { fyAlarm: true } }, phone);
+    for (const control of [act('fyalon'), '#fyeve']) {
+      await page.tap(control);
+      await expect
+        .poll(() => stored(page))
+        .toMatchObject({ settings: { [control === '#fyeve' ? 'fyEve' : 'fyAlarm']: false } });
+    }
+    await expectToast(page, news, 'part');
+    await expect(page.locator('#fyeve')).not.toBeChecked();
+    await expect(page.locator(act('fyaloff'))).toHaveCount(0);
+    expect(troubles.splice(0).filter(line => !line.includes('no room'))).toEqual([]);
+  });
+
+test('the morning screen reads itself aloud only after a tap on its notification', async ({ page }) => {
+  await openHouse(page, withFairy('ara', 0, { mood: { '2026-10-20': { v: 1, t: '' } } }), {});
+  const said = async () => (await phoneCalls(page, 'TextToSpeech')).flatMap(({ options }) => options.text ?? []);
+  await visit(page, 'fairy-morning');
+  await expectAccessible(page);
+  await page.waitForTimeout(1_200);
+  expect(await said()).toEqual([]);
+  await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', {
+    notification: { extra: { route: 'fairy-morning', auto: 1 } },
+  });
+  const lines = [/^좋은 아침이에요, 미나님!$/, /^어제는 좋은/, /조개에/, /^오늘의 운세 \d+점/, /「토」/];
+  await expect.poll(said).toEqual(lines.map(line => expect.stringMatching(line)));
+});
