@@ -68,9 +68,19 @@ test('a swipe over the cat scrolls; a long press carries it, turns it and is rem
 
 test('the chosen cat and fairy stand in the intro, on home and in the brief', async ({ page }) => {
   await givePhone(page);
-  await openApp(page, { state: { ...withFairy('ara', 30), settings: { vmCat: 'gureum' } }, welcome: true });
-  await expect(page.locator('#appintro')).toHaveAccessibleName(/^구름냥이 수정구슬로/);
-  await expect(page.locator('#appintro .vml-b')).toHaveAttribute('src', 'img/velmo/gureum/vm_idle.webp');
+  await openApp(page, { state: withFairy('ara', 30), route: 'cats', welcome: true });
+  await page.tap(`${act('vmcat')}[data-id="gureum"]`);
+  await expectToast(page, '이제 구름냥이 함께해요!');
+  // A busy machine may look away for as long as the intro lasts.
+  await page.addInitScript(() =>
+    new MutationObserver(() => {
+      const intro = document.getElementById('appintro');
+      if (intro) Object.assign(window, { intro: intro.innerHTML });
+    }).observe(document, { childList: true, subtree: true }),
+  );
+  await page.evaluate(() => history.replaceState(null, '', '#home'));
+  await page.reload();
+  await expect.poll(() => page.evaluate('window.intro')).toMatch(/gureum\/vm_idle.*구름냥이\s수정구슬로/s);
   await expect(page.locator('.hline')).toHaveText(/^구름냥\s·/);
   await expect(page.locator('.bigm[href="#vmchat"] img')).toHaveAttribute('src', 'img/velmo/gureum/face.webp');
   await expect(page.locator('.bigm[href="#fairy"] b')).toHaveText('🧚 아라 · 꼬마 요정');
