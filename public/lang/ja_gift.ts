@@ -2,7 +2,6 @@ import type * as ko from './ko_gift.ts';
 
 export const GIFT: typeof ko.GIFT = {
   menuT: '親孝行ギフト',
-  menuSub: 'ご両親に、来年の運勢鑑定書をプレゼント',
   heroT: 'ご両親に、来年の運勢を贈りましょう',
   heroPts: [
     '大きな文字で読みやすく',

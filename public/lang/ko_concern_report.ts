@@ -157,7 +157,6 @@ const T = {
   partnerCnt: (n: number, max: number) =>
     `올인원에서는 상대를 ${max}명까지 볼 수 있어요. 지금까지 ${n}명을 봤어요.${n < max ? ` ${max - n}명 남았어요.` : ''} 이미 본 사람은 언제든 다시 볼 수 있고, 인원은 생년월일로 세요.`,
   partnerOnce: '상대는 한번 고르면 이 리포트에 고정돼요.',
-  partnerFull: (max: number) => `상대 ${max}명을 모두 골랐어요. 이미 고른 사람 가운데서 선택해 주세요.`,
   qsEditT: '이 리포트에 물어볼 것 (5개까지)',
   qsSave: '이 질문으로 답 받기',
   needPartner: '상대를 고르면 리포트가 열려요.',

@@ -3,7 +3,6 @@ import type { Tuple } from './shape.ts';
 
 export const GIFT = {
   menuT: '효도 선물하기',
-  menuSub: '부모님께 내년 운세 리포트를 선물해요',
   heroT: '부모님께 내년 운세를 선물하세요',
   heroPts: [
     '큰 글씨라 읽기 편해요',

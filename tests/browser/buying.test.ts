@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { b64e } from '../../public/app/shell/link.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
@@ -255,19 +255,22 @@ test('a gateway that comes late serves only the pay screen that stands', async (
   await expect(page.locator('#pay-msg')).toContainText('열 수 없어요');
   troubles.length = 0;
 
-  const script = new Promise<() => Promise<void>>(held =>
-    page.route('**/v2/standard', road => held(() => road.continue())),
-  );
+  const held = new Promise<Route>(hold => page.route('**/v2/standard', hold));
   for (const route of ['rpt-newyear', 'rpt-match']) {
     await visit(page, route);
     await sendForm(page);
     await expect(page.locator('#pay-btn')).toBeDisabled();
   }
-  await visit(page, 'home');
-  await (await script)();
-  await page.waitForFunction(() => 'PaymentGateway' in window);
-  await visit(page, 'pay-match');
-  await expect(page.locator('#pay-btn')).toBeEnabled();
+  const body = `PaymentGateway = () => ({ widgets: () => ({
+    setAmount: async () => {},
+    renderPaymentMethods: async ({ selector }) => document.querySelector(selector).append('methods'),
+    renderAgreement: async () => {},
+    requestPayment: () => new Promise(() => {}),
+  }) })`;
+  await (await held).fulfill({ contentType: 'text/javascript', body });
+  await page.locator('#pay-btn').click();
+  await expect(page.locator('#pay-btn')).toBeDisabled();
+  await expect(page.locator('#payment-method')).toHaveText('methods');
   await expect(page.locator('script[src$="/v2/standard"]')).toHaveCount(1);
 });
 

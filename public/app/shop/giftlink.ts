@@ -51,7 +51,7 @@ export async function giftSend(_: string, { dataset }: HTMLElement): Promise<voi
   await shareText(UI.appName, giftTexts().GIFT.shareText(boughtFor(order)!.name, order.gift!.from, link), link);
 }
 
-export const quoted = ({ msg }: Gift): Html | '' => msg && html`<p class="sh-msg">“${verbatim(msg)}”</p>`;
+export const quoted = ({ msg }: Gift): Html | '' => msg && html`<p class="sh-msg"><q>${verbatim(msg)}</q></p>`;
 
 /** Stands under the cover of a gift's report. */
 export function giftBanner(order: OrderRecord): Html | false {

@@ -31,7 +31,7 @@ export const vGiftOpen: View = code => {
       ${
         phase === 'bad' || phase === 'offline'
           ? html`<p class="err" role="alert">${GIFT[phase]}</p>`
-          : html`<p role="status">${phase === 'checking' ? GIFT.checking : GIFT.tapOpen}</p>`
+          : html`<p class="sh-hint" role="status">${phase === 'checking' ? GIFT.checking : GIFT.tapOpen}</p>`
       }
       ${gift.msg && html`<figure>${quoted(gift)}<figcaption>— ${verbatim(gift.from)}</figcaption></figure>`}</section>`,
   };

@@ -1,6 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { REPORT_YEAR, reportPillar } from '../../ys/year.ts';
-import { shopTexts } from '../concern/texts.ts';
+import { cardTexts, shopTexts } from '../concern/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { FMT, L, NAMES, UI } from '../shell/language.ts';
@@ -11,7 +11,7 @@ import type { Owner } from '../shell/owner.ts';
 import { row } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { paidOff } from '../shell/routes.ts';
-import { bigCard } from '../widgets/bigcard.ts';
+import { BIG_CARD, bigCard } from '../widgets/bigcard.ts';
 import { dropDraft, payable } from './draft.ts';
 import { boughtFor, findOrder, keepOwner, ordersOf } from './orders.ts';
 import { keepPendingOwner, readPending, writePending } from './pending.ts';
@@ -23,6 +23,7 @@ const landing = lazy(() => import('./landing.ts'));
 const returned = lazy(() => import('./returned.ts'), orderTexts);
 const taps = lazy(() => import('./taps.ts'));
 const call = lazy(() => import('./call.ts'), ...PRODUCT_TEXTS, shopTexts);
+const card = lazy(() => import('./card.ts'), cardTexts);
 const latest = lazy(() => import('./latest.ts'), ...PRODUCT_TEXTS, rptTexts);
 
 const CALL = { room: 18, when: (person: Person, ..._: unknown[]) => shopOn() && !person.guest };
@@ -80,23 +81,12 @@ export const shop: Owner = {
     luck: { 60: call.block(m => m.underLuck, CALL) },
     saju: { 80: call.block(m => m.underChart, CALL) },
     tarot: { 50: call.block(m => m.underTarot, CALL) },
-    match: { 90: call.block(m => m.underMatch, CALL) },
+    match: { 60: call.block(m => m.underMatch, CALL) },
     tti: { 90: call.block(m => m.underSign, CALL) },
     more: { 90: myReports },
   },
   cards: {
-    premium: {
-      rank: 40,
-      card: () =>
-        shopOn() &&
-        bigCard({
-          to: 'premium',
-          label: L.CARDS.premium[0],
-          title: L.CARDS.premium[1],
-          picture: 'menu/premium.png',
-          icon: 'gem_stone',
-        }),
-    },
+    premium: { rank: 40, card: card.block(m => m.shopCard, { room: BIG_CARD, when: shopOn }) },
     gift: {
       rank: 140,
       card: () =>

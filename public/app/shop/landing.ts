@@ -16,7 +16,7 @@ import { receiveOrder } from './receive.ts';
 
 // A report that was bought on the landing page comes by a link: "lp-", the order's id, "." and its key.
 
-type Phase = 'loading' | 'bad' | 'offline';
+type Phase = 'loading' | 'bad' | 'offline' | 'full';
 
 /** Of the screen that stands; each visit asks anew. */
 let LPO: { phase: Phase; screen: AbortSignal } | undefined;
@@ -76,7 +76,7 @@ async function lpOpen(code: string, signal: AbortSignal): Promise<Phase> {
     const known = data.people.find(saved => TELLING.every(field => saved[field] === person[field]));
     const blank = { partnerId: null, q: 0, qs: [], email: '' };
     if (!receiveOrder({ ...blank, orderId, prod, amount, at, test, tv: ORDER_VERSION, lp: true }, known ?? person))
-      return 'offline';
+      return 'full';
     // In the link's place, or the back button would lead here and on to the report again.
     replaceRoute(`mine-${orderId}`);
     return 'loading';
