@@ -9,7 +9,7 @@ export const CN_COUNSEL: typeof ko.CN_COUNSEL = {
   pickT: 'どんな悩みですか？',
   pickFirst: '先に、どの悩みかを選んでください。',
   memoT: 'わたしの悩み',
-  memoPh: '1行で書いてもかまいません',
+  memoPh: '1行で書いてもOK',
   memoSave: '保存',
   memoHint,
   memoHintFree: memoHint,

@@ -424,7 +424,7 @@ const xa = {
     `지금은 ${a}세부터 ${b}세까지 이어지는 ${gz}(「${god}」) 대운이에요.`,
   ndaeun: (a: number, gz: string, god: string) => `${a}세부터는 ${gz}(「${god}」) 대운으로 바뀌어요.`,
   strong: (list: string) => `{n}님이 타고난 무기는 이거예요: ${list}.`,
-  seen: (o: string) => `사람들은 {n}님을 이렇게 봐요: ${o}`,
+  seen: (o: string) => `사람들 눈에 비친 {n}님: ${o}`,
   weak: (stress: string, list: string) => `{n}님은 ${stress} 그럴 때는 이렇게 해 보세요: ${list}.`,
   fill: (el: string, rows: string) =>
     `{n}님 사주에 가장 적은 기운은 「${el}」${ending(el, '이에요', '예요')}. ${rows} 결과를 약속하는 방법은 아니고, 마음을 다잡는 작은 의식이에요.`,

@@ -87,6 +87,8 @@ test('in a room a line ends in an answer, a menu, three guesses, help, or anothe
 
 test('a line without a topic waits for the room that is picked next', async ({ page }) => {
   await openApp(page, { state: known(), route: 'vmchat' });
+  await say(page, '엄마 가정운');
+  await expect(last(page).locator('a[href="#luck-family-today"]')).toBeVisible();
   await say(page, '내 강점이 뭐야');
   await expect(last(page)).toContainText('주제를 하나 고르면');
   await page.locator('#vmpick a[href="#vmchat-exam"]').click();

@@ -196,11 +196,13 @@ describe('the matcher', () => {
   test.each([
     ['ko', '요즘 그냥 죽고 싶어요', 'tel:109'],
     ['ko', '남편이 술 마시면 때려요', 'tel:1366'],
+    ['ko', '자꾸 자해를 해요', 'tel:109'],
+    ['ko', '투자해도 될까, 혼자 살까, 대학 대신 취업할까', undefined],
     ['ko', '회사 때려치울까', undefined],
     ['ko', '나에게 맞는 일은?', undefined],
     ['ja', '彼に殴られた', 'tel:%238008'],
     ['ja', 'もう死にたい', 'tel:0120-279-338'],
-    ['ja', 'DVDを買いたい', undefined],
+    ['ja', '彼のDVD、暮らしにたいして高い', undefined],
   ] as const)('in %s "%s" is sent to %s', async (lang, line, number) => {
     await speak(lang);
     expect(helpFor(line)?.source.match(/tel:[^"]+/)?.[0]).toBe(number);

@@ -2,7 +2,7 @@ import { YEOKMA } from '../../fortune.ts';
 import { productOf } from '../concern/answers.ts';
 import type { ConcernCalc } from '../concern/calc.ts';
 import { dayMaster, hasStar, spouseLine, studyLine } from '../concern/nature.ts';
-import { answerTexts, cardTexts, catalogueTexts } from '../concern/texts.ts';
+import { answerTexts, cardTexts, catalogueTexts, readingTexts } from '../concern/texts.ts';
 import { cgRow, fillIn, monthLabel, worded } from '../concern/wording.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { godName, gzHanja } from '../shell/names.ts';
@@ -49,7 +49,7 @@ export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
     )}
     ${headed('📅', t.bestT, [t.best(monthLabel(best), best.j)])}
     ${headed('🐾', t.situT(p.name), situation)}
-    ${headed('✅', t.doT, [dos[i % dos.length]])}
+    ${headed('✅', t.doT, [dos[i % dos.length] + readingTexts().CN_READING.dot])}
     ${headed('⚠️', t.dontT, [donts[i % donts.length]])}
     ${shopOn() && html`<a class="vm-rpt" href="#rpt-${prod}">${report}</a>`}`;
 }

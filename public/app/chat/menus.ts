@@ -38,6 +38,8 @@ export function vmMenuHits(text: string): MenuHint[] {
   return menus().filter(named).slice(0, 4);
 }
 
+export const holdsMenuName = (text: string): boolean => menus().some(({ name }) => vmNorm(text).includes(vmNorm(name)));
+
 const QUICK = ['fortune-today', 'tarot5', 'tti', 'saju', 'match'];
 
 export function quickMenus(): MenuHint[] {

@@ -17,7 +17,7 @@ import { screenSignal } from '../shell/screen.ts';
 import { saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { addToChat, chatBox, lineForm, takeLine, vmMeBub } from '../widgets/chat.ts';
-import { linkChips, menuReply, quickMenus } from './menus.ts';
+import { holdsMenuName, linkChips, menuReply, quickMenus } from './menus.ts';
 import { vmOf } from './record.ts';
 import { carryTo, room, vmPending, vmTopicOf } from './room.ts';
 
@@ -27,10 +27,8 @@ const texts = () => catTexts().VELMO.chat;
 
 /** The argument is a concern; without one the room that was chosen last opens again. */
 export const vVmChat: View = argument => {
-  if (cnOn() && isConcern(argument) && vmOf().c !== argument) {
-    vmOf().c = argument;
-    saveData();
-  }
+  const moved = cnOn() && isConcern(argument) && vmOf().c !== argument;
+  if (moved) vmOf().c = argument;
   const person = someone();
   const concern = cnOn() && vmOf().c;
   const example = person.example && withLink(texts().example, 'wiz', texts().exampleBtn);
@@ -39,11 +37,14 @@ export const vVmChat: View = argument => {
     back: 'home',
     title: texts().title,
     html: html`${head()}${body}${disc()}`,
-    drawn: () =>
+    drawn(anew) {
+      // Not on a redraw, or two open pages in different rooms would save in turn for ever.
+      if (moved && anew) saveData();
       after(500, screenSignal(), () => {
         vmSpeak(1_400);
-        if ($('#cnchat')) vmPending();
-      }),
+        if (concern) vmPending();
+      });
+    },
   };
 };
 
@@ -80,7 +81,8 @@ export function vmSend(form: HTMLFormElement): void {
   const line = takeLine(form);
   if (!line) return;
   const help = helpFor(line);
-  const topic = !help && vmTopicOf(line);
+  // A word that only leans towards a concern gives way to a menu's name.
+  const topic = !help && vmTopicOf(line, holdsMenuName(line));
   if (topic) {
     carryTo(topic, line);
     return;

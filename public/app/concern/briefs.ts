@@ -6,6 +6,7 @@ import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
+import { apart } from '../shell/parts.ts';
 import { fortuneOf, type Period, type Person, periodPillar, sajuOf } from '../shell/person.ts';
 import { gcBox } from '../widgets/gcbox.ts';
 import { cnCalcFor } from './calc.ts';
@@ -58,5 +59,5 @@ export function fortBrief(person: Person, period: Period): Html {
   return html`<section class="card cn-brief"><h2>${fbT(person.name, UI.periods[period])}</h2>
     ${lbMeet(person, pillar, period)}<p>${worded({ p: person, q: null }, [godLine(pillar, period, god)])}</p>
     ${gcBox(`${fDoT} — ${act.d.join(' · ')}`, `${fHoldT} — ${act.h}`)}
-    <p class="tip">✨ ${fBest}: ${best.join(' · ')}</p></section>`;
+    <p class="tip">✨ ${fBest}: ${apart(best.join(' · '))}</p></section>`;
 }
