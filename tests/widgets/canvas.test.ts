@@ -20,6 +20,8 @@ test.each([
   ['one three', ['one', 'three']],
   ['a moonlights b', ['a', 'moonl', 'ights', 'b']],
   ['今日の鍵は星です', ['今日の鍵は', '星です']],
+  ['進みましょ。', ['進みまし', 'ょ。']],
+  ['今日の鍵「星」', ['今日の鍵', '「星」']],
   ['🐱🐱🐱🐱🐱🐱', ['🐱🐱🐱🐱🐱', '🐱']],
 ])('"%s" in lines of five characters', (text, lines) => {
   expect(wrapText(ruler(), text, 50)).toEqual(lines);

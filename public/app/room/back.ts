@@ -41,4 +41,6 @@ ${circle(12, 1.1)}${circle(9, 0.6, 'fill="#3a2770"')}</g>
 <path fill="#d8b25a" d="${star(X, Y, 7.5)}${stars}"/></svg>`;
 }
 
-document.documentElement.style.setProperty('--t5back', `url("data:image/svg+xml,${encodeURIComponent(t5BackSvg())}")`);
+// By a short address: a style variable is parsed again for every element that uses it.
+const address = URL.createObjectURL(new Blob([t5BackSvg()], { type: 'image/svg+xml' }));
+document.documentElement.style.setProperty('--t5back', `url("${address}")`);

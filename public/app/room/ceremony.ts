@@ -11,7 +11,7 @@ import { after, pause } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
 import { fanAngle } from './arc.ts';
 import { type CardPair, DECK_SIZE, shuffledDeck } from './deck.ts';
-import { fanBind, fanHtml, focusNext, STAGGER } from './fan.ts';
+import { fanBind, fanHtml, focusNext } from './fan.ts';
 import { fairyHome, fairyTo, flyCard, riffle, sparkle } from './motion.ts';
 import { CARD_BACK, glideTo } from './parts.ts';
 import { t5Reading } from './reading.ts';
@@ -25,6 +25,8 @@ import { cardOf, questionsOf } from './words.ts';
 // From the shuffle to the reading. Every wait hangs on the run, so that nothing follows whoever has left.
 
 const SPREAD = 5;
+/** Each card of the fan starts this many ms after its neighbour. */
+const STAGGER = 26;
 /** From the first card of the fan until the last one stands, in ms. */
 const FAN_OPENS = DECK_SIZE * STAGGER + 1_100;
 
@@ -36,12 +38,18 @@ interface Draw {
 }
 
 const catLines = () => catTexts().VELMO.room;
+const endDrawing = (): void => document.body.classList.remove('t5drawing');
+/** The cat's hop lays the page out, so it waits until the cards have had their frame. */
+const catThen = (run: AbortSignal, ...turn: Parameters<typeof vmSet>): void =>
+  after(paced(80), run, () => vmSet(...turn));
 const stage = (): HTMLElement => $('#t5stage')!;
 
 export async function t5Shuffle(): Promise<void> {
   if (T5S.stage !== 'intro' || t5Today()) return;
   const run = newRun();
   T5S.stage = 'shuffle';
+  document.body.classList.add('t5drawing');
+  run.addEventListener('abort', endDrawing);
   say(roomTexts().T5.say.shuffle, 'f_shuffle');
   vmSet('think', vmLine(catLines().shuffle));
   const backs = Array.from({ length: 9 }, (_, k) => html`<span style="--place:${k}">${CARD_BACK}</span>`);
@@ -56,20 +64,21 @@ export async function t5Shuffle(): Promise<void> {
 
 function t5Spread(draw: Draw): void {
   const { run, taken } = draw;
-  show(stage(), fanHtml());
+  show(stage(), fanHtml(!reduceMotion()));
   const fan = $('.t5fan')!;
   fanBind(fan, taken, place => t5Pick(draw, fan, place));
   // The shuffle button has taken the focus with it.
   fan.focus({ preventScroll: true });
   if (reduceMotion()) fan.classList.add('ready');
   else {
+    for (const [i, card] of [...fan.children].entries()) after(STAGGER * i, run, () => card.removeAttribute('hidden'));
     for (let card = 0; card < 7; card++) after(85 * card, run, () => SFX.deal());
     after(420, run, () => SFX.rise());
     after(FAN_OPENS, run, () => fan.classList.add('ready'));
   }
   T5S.stage = 'spread';
   say(roomTexts().T5.say.pick(0), 'f_pick0');
-  vmSet('pick', vmLine(catLines().pick));
+  catThen(run, 'pick', vmLine(catLines().pick));
 }
 
 async function t5Pick({ run, deck, taken }: Draw, fan: HTMLElement, from: number): Promise<void> {
@@ -82,7 +91,7 @@ async function t5Pick({ run, deck, taken }: Draw, fan: HTMLElement, from: number
   const flight = flyCard(card, fanAngle(from), cardAt(place), TILT[place]!, run);
   if (card === document.activeElement && !focusNext(fan, from, 1, taken)) focusNext(fan, from, -1, taken);
   card.classList.add('used');
-  if (taken.size === SPREAD) fan.classList.replace('ready', 'closed');
+  fan.inert = taken.size === SPREAD;
   if (!(await flight)) return;
 
   SFX.lay();
@@ -95,7 +104,7 @@ async function t5Pick({ run, deck, taken }: Draw, fan: HTMLElement, from: number
     );
   if (taken.size === SPREAD) return;
   say(roomTexts().T5.say.pick(taken.size), `f_pick${taken.size}`);
-  vmSet(null, catLines().picked[place]!, 2_200);
+  catThen(run, null, catLines().picked[place]!, 2_200);
 }
 
 /* --- the fairy wakes the cards --- */
@@ -111,7 +120,7 @@ function turnCard(place: number, shown?: CardPair): void {
 async function t5Reveal(picks: readonly CardPair[], run: AbortSignal): Promise<boolean> {
   T5S.stage = 'reveal';
   say(roomTexts().T5.say.reveal, 'f_reveal');
-  vmSet('think', null);
+  catThen(run, 'think', null);
   $('.t5fan')?.classList.add('gone');
   if (!(await pause(paced(500, 50), run))) return false;
   for (const [place, pick] of picks.entries()) {
@@ -132,6 +141,7 @@ function showReading(reading: TarotReading, run: AbortSignal): void {
   const tone = t5ToneOf(reading.picks);
   const place = $('#t5read')!;
   T5S.stage = 'done';
+  endDrawing();
   show(stage(), t5Intro(reading));
   show(place, t5Reading(reading, someone()));
   say(roomTexts().T5.say.done, 'f_done');

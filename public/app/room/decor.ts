@@ -1,4 +1,5 @@
 import { type Html, html } from '../shell/html.ts';
+import { $ } from '../shell/page.ts';
 
 // What stands and drifts in the room. With the room's photograph only the fog and the dust remain.
 
@@ -13,7 +14,7 @@ function scatter(seed: number): () => number {
 
 /* --- fog --- */
 
-function paintFog(): string {
+async function paintFog(): Promise<string> {
   const [width, height] = [512, 256];
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   // Kept in memory, since its only use is to be read back.
@@ -30,19 +31,16 @@ function paintFog(): string {
       context.fillRect(x - radius, y - radius, 2 * radius, 2 * radius);
     }
   }
-  return canvas.toDataURL();
+  return URL.createObjectURL((await new Promise<Blob | null>(done => canvas.toBlob(done)))!);
 }
 
-let fogUrl: string | null = null;
+let fogUrl: Promise<string> | undefined;
 
-/** Painted once; empty where it can't be. */
-export function fogTexture(): string {
-  try {
-    fogUrl ??= paintFog();
-  } catch {
-    fogUrl = '';
-  }
-  return fogUrl;
+/** Fills the bands of fog. The texture is painted once; where that fails they stay empty. */
+export async function spreadFog(): Promise<void> {
+  fogUrl ??= paintFog().catch(() => '');
+  const address = await fogUrl;
+  if (address) $('.t5decor')?.style.setProperty('--fog', `url("${address}")`);
 }
 
 /* --- things on the table --- */

@@ -1,7 +1,7 @@
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
-import { reduceMotion } from '../shell/page.ts';
+import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
 import { after } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
 import { film, still } from './parts.ts';
@@ -21,7 +21,7 @@ export function t5IntroShow(): void {
   const { title, sub, enter, skip } = roomTexts().T5INTRO;
   scene = openLayer(
     html`<div id="t5intro" role="dialog" aria-modal="true" aria-label="${title}">
-      ${still('intro.jpg', 'hasimg')}${!reduceMotion() && film('intro.mp4', 'intro.jpg', false)}
+      ${still('intro.jpg', 'hasimg')}
       <button class="skip" data-act="t5enter">${skip}</button>
       <div><b class="say">${title}</b><p>${sub}</p><button class="btn t5go" data-act="t5enter">✦ ${enter} ✦</button></div></div>`,
     { dismiss: t5IntroEnter },
@@ -30,7 +30,14 @@ export function t5IntroShow(): void {
   signal.addEventListener('abort', () => {
     scene = null;
   });
-  element.querySelector('video')?.addEventListener('ended', t5IntroEnter, { signal });
+  afterFrames(() => {
+    if (signal.aborted || reduceMotion()) return;
+    addAfter(element.querySelector('.skip')!, film('intro.mp4', 'intro.jpg', false)).addEventListener(
+      'ended',
+      t5IntroEnter,
+      { signal },
+    );
+  });
   after(LONGEST, signal, t5IntroEnter);
 }
 

@@ -1,19 +1,17 @@
 import { hapt } from '../shell/haptics.ts';
 import { type Html, html } from '../shell/html.ts';
 import { SFX } from '../sound/effects.ts';
-import { fanAngle, fanAt, takesCard } from './arc.ts';
+import { type FanBox, fanAngle, fanAt, takesCard } from './arc.ts';
 import { DECK_SIZE } from './deck.ts';
 import { CARD_BACK } from './parts.ts';
 import { roomTexts } from './texts.ts';
 
-/** Each card starts this many ms after its neighbour. */
-export const STAGGER = 26;
-
-export const fanHtml = (): Html =>
+/** Cards that are to be dealt one by one are hidden until their turn. */
+export const fanHtml = (dealt: boolean): Html =>
   html`<div class="t5fan" role="group" tabindex="-1" aria-label="${roomTexts().T5.focus}">${Array.from(
     { length: DECK_SIZE },
     (_, place) =>
-      html`<button data-t5pick="${place}" aria-label="${place + 1}" style="--angle:${fanAngle(place)}deg;--delay:${STAGGER * place}ms;--place:${place}"><span>${CARD_BACK}</span></button>`,
+      html`<button data-t5pick="${place}" aria-label="${place + 1}" style="--angle:${fanAngle(place)}deg;--place:${place}" ${dealt && 'hidden'}><span>${CARD_BACK}</span></button>`,
   )}</div>`;
 
 const KEY_STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
@@ -33,7 +31,12 @@ export function fanBind(fan: HTMLElement, taken: ReadonlySet<number>, take: (pla
   let fanDrag: number | null = null;
   let lifted: number | null = null;
   const ready = (): boolean => fan.classList.contains('ready');
-  const under = ({ clientX, clientY }: PointerEvent) => fanAt(fan.getBoundingClientRect(), clientX, clientY, taken);
+  /** Measured once for a drag, during which the page doesn't scroll. */
+  let box: FanBox;
+  function under({ clientX, clientY }: PointerEvent): number | null {
+    if (fanDrag === null) box = fan.getBoundingClientRect();
+    return fanAt(box, clientX, clientY, taken);
+  }
 
   function fanHover(place: number | null): void {
     if (place === lifted) return;
@@ -52,7 +55,7 @@ export function fanBind(fan: HTMLElement, taken: ReadonlySet<number>, take: (pla
     fanDrag = null;
     hapt('end');
     fanHover(null);
-    const meant = event.type === 'pointerup' && takesCard(fan.getBoundingClientRect(), event.clientY);
+    const meant = event.type === 'pointerup' && takesCard(box, event.clientY);
     if (meant && place !== null) take(place);
   }
 
@@ -64,10 +67,11 @@ export function fanBind(fan: HTMLElement, taken: ReadonlySet<number>, take: (pla
     } catch {
       // A screen reader's press has no pointer to hold.
     }
+    const place = under(event);
     fan.focus({ preventScroll: true });
     fanDrag = event.pointerId;
     hapt('start');
-    fanHover(under(event));
+    fanHover(place);
   });
   fan.addEventListener('pointermove', event => {
     const follows = fanDrag === null ? event.pointerType === 'mouse' : event.pointerId === fanDrag;

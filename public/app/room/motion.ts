@@ -1,5 +1,5 @@
 import { html } from '../shell/html.ts';
-import { $, addAfter, reduceMotion } from '../shell/page.ts';
+import { $, reduceMotion, showFirst } from '../shell/page.ts';
 import { pause } from '../shell/wait.ts';
 import { FAN_CARD } from './arc.ts';
 import { paced } from './run.ts';
@@ -20,7 +20,10 @@ function middleOf(element: Element): Point {
 
 /** Adds something small that is there for one animation. */
 function fleeting(look: string, { x, y }: Point, frames: Keyframe[], timing: KeyframeAnimationOptions): Element {
-  const element = addAfter($('.t5decor')!, html`<i class="t5fly ${look}" style="left:${x}px;top:${y}px"></i>`);
+  // In a box of their own: whatever is added beside the room's parts has all of those styled again.
+  const air = $('#t5air')!;
+  showFirst(air, html`<i class="t5fly ${look}" style="left:${x}px;top:${y}px"></i>`);
+  const element = air.firstElementChild!;
   element.animate(frames, { fill: 'forwards', ...timing });
   return element;
 }

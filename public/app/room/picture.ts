@@ -1,6 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import type { Person } from '../shell/person.ts';
-import { cardPicture, ROMAN22 } from '../tarot/deck.ts';
+import { cardPicture, ROMAN22, T5_BAND } from '../tarot/deck.ts';
 import {
   CV_SANS,
   CV_SERIF,
@@ -88,6 +88,9 @@ function paintCard(context: Context, pick: CardPair, place: number, face: Pictur
   if (face) {
     if (reversed) context.rotate(Math.PI);
     drawCover(context, face, ...box);
+    if (reversed) context.rotate(Math.PI);
+    const band = (T5_BAND[card]! / 100 - 0.5) * box[3] * (reversed ? -1 : 1);
+    write(context, ROMAN22[card]!, 0, band + 6, { weight: 700, size: 17, colour: GOLD, family: CV_SERIF() });
   } else {
     if (back) drawCover(context, back, ...box);
     context.fillStyle = '#120d2499';

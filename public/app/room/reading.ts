@@ -41,7 +41,7 @@ function artLine([card, reversed]: CardPair): Piece {
   const art = ART5[card];
   if (!art) return false;
   const [seen, meant] = [sentences(art.who, art.hold), reversed ? ARTUI.rv : art.read];
-  return html`<p class="t5line t5art" data-say="${ARTUI.brief}. ${sentences(seen, meant)}"><b>🖼 ${ARTUI.brief}</b> ${seen} <em>${meant}</em></p>`;
+  return html`<p class="t5line" data-say="${ARTUI.brief}. ${sentences(seen, meant)}"><b>🖼 ${ARTUI.brief}</b> ${seen}<em>${meant}</em></p>`;
 }
 
 function cardBlock(pick: CardPair, place: number, theme: string): Html {
@@ -115,7 +115,7 @@ function t5Summary(reading: TarotReading, person: Person): Html {
     <section><p data-say data-vc="${turned.clips}">${turned.text}</p>
       <div class="t5well key">${labelled(T5SUM.oneH, deep(ADVICE).act, `✅ ${T5SUM.oneH}`)}</div>
       <div class="t5well">${labelled(T5SUM.qH, deep(PRESENT).q, `❓ ${T5SUM.qH}`)}</div></section>
-    <p class="t5line t5bye"><b>${T5SUM.byeH}</b> <span data-say data-vc="${closing.clips}">${closing.text}</span></p>
+    <p class="t5line"><b>${T5SUM.byeH}</b> <span data-say data-vc="${closing.clips}">${closing.text}</span></p>
     <button class="btn sub wide t5sumread" data-act="t5sumread" data-stop="⏸ ${T5SUM.stop}">🔊 ${T5SUM.read}</button>
     <div class="two"><button class="btn sub" data-act="t5save">${T5.save}</button><button class="btn" data-act="t5share">${T5.share}</button></div>
     <p class="fine">${T5.oncePerDay} · ${untilMidnight()}</p></article>`;

@@ -11,10 +11,10 @@ import { iso, today } from '../shell/date.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, later, verbatim } from '../shell/html.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { $, afterFrames, reduceMotion } from '../shell/page.ts';
+import { reduceMotion } from '../shell/page.ts';
 import { type Person, someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
-import { screenSignal } from '../shell/screen.ts';
+import { screenSignal, screenWhole } from '../shell/screen.ts';
 import { shareImage } from '../shell/share.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
@@ -22,7 +22,7 @@ import { after } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
 import { musicStart, musicStop } from '../sound/music.ts';
 import { musicOn, sfxOn } from '../sound/switches.ts';
-import { fogTexture, t5Decor } from './decor.ts';
+import { spreadFog, t5Decor } from './decor.ts';
 import { t5IntroShow } from './entry.ts';
 import { FAIRY_SVG, film, SPEAKER, still } from './parts.ts';
 import { t5ShareCanvas } from './picture.ts';
@@ -55,14 +55,14 @@ const SEES_THROUGH = !navigator.vendor.startsWith('Apple');
 function roomHtml(reading?: TarotReading): Html {
   const { title, focus, ballLabel, sound, music } = roomTexts().T5;
   const moving = !reduceMotion();
-  return html`<section id="t5room">${still('room.jpg', 'photo')}${moving && film('room.mp4', 'room.jpg', true)}
-    <i class="t5glow"></i><i class="t5glow right"></i>${t5Decor()}
+  return html`<section id="t5room">${still('room.jpg', 'photo')}${moving && later(() => film('room.mp4', 'room.jpg', true))}
+    <i class="t5glow"></i><i class="t5glow right"></i>${later(t5Decor)}
     <button class="t5ball" data-act="t5ball" aria-label="${ballLabel}"><i></i></button>
     <header><h2 class="say">~ ${title} ~</h2><p>${focus}</p></header>
     ${vmRoom(reading ? T5_TONE_POSE[t5ToneOf(reading.picks)] : 'ball')}
-    <div class="t5talk"><div class="t5perch"><div id="t5fairy">${still('fairy.png', 'hasimg')}${moving && SEES_THROUGH && film('fairy.webm', 'fairy.png', true)}${FAIRY_SVG}</div></div>
+    <div class="t5talk"><div class="t5perch"><div id="t5fairy">${still('fairy.png', 'hasimg')}${moving && SEES_THROUGH && later(() => film('fairy.webm', 'fairy.png', true))}${later(() => FAIRY_SVG)}</div></div>
       <div id="t5say" aria-live="polite"></div></div>
-    ${t5Slots(reading)}<div id="t5stage">${t5Intro(reading)}</div>
+    ${t5Slots(reading)}<div id="t5stage">${t5Intro(reading)}</div><div id="t5air"></div>
     ${soundSwitch('sfx', 't5snd', 't5sound', sound, SPEAKER)}${soundSwitch('music', 't5mus', 't5music', music, NOTE)}</section>`;
 }
 
@@ -75,9 +75,8 @@ function greeting({ name }: Person): Html {
 function enter(person: Person, reading: TarotReading | undefined, anew: boolean): void {
   const run = newRun();
   T5S.stage = reading ? 'done' : 'intro';
-  vmPreload();
   if (anew) t5IntroShow();
-  afterFrames(() => $('.t5decor')?.style.setProperty('--fog', `url("${fogTexture()}")`));
+  screenWhole().then(spreadFog).then(vmPreload);
   after(60, run, () => (reading ? say(roomTexts().T5.say.again, 'f_again') : say(greeting(person), 'f_hi')));
   after(250, screenSignal(), musicStart);
   after(1_700, run, () => vmSet(null, vmLine(catTexts().VELMO.room[reading ? 'again' : 'hi'])));

@@ -51,7 +51,7 @@ function choosing(): Html {
   if (!t5Keys().includes(T5S.theme)) Object.assign(T5S, { theme: 'total', q: null });
   const chips = t5Keys().map(key => choice(html`data-t5theme="${key}"`, themeLine(key), key === T5S.theme, 'chip'));
   return html`<div class="t5panel"><div class="chips">${chips}</div><div id="t5qs">${t5QsHtml()}</div>
-    <button class="btn t5go" data-act="t5shuffle">✦ ${roomTexts().T5.shuffleBtn} ✦</button></div>`;
+    <div class="t5next"><button class="btn t5go" data-act="t5shuffle">✦ ${roomTexts().T5.shuffleBtn} ✦</button></div></div>`;
 }
 
 function finished({ theme, q }: TarotReading): Html {

@@ -80,6 +80,9 @@ export function fitFont(ruler: Ruler, text: string, weight: number, size: number
   }
 }
 
+/** One character, with the Japanese marks that mustn't be parted from it by the end of a line. */
+const LETTER = /[「『（]?.[。、！？」』）]{0,2}/gsu;
+
 /** The lines of a text in the current font. They end at blanks; only a word wider than a line is broken. */
 export function wrapText(ruler: Ruler, text: string, width: number): string[] {
   const fits = (line: string): boolean => ruler.measureText(line).width <= width;
@@ -96,7 +99,7 @@ export function wrapText(ruler: Ruler, text: string, width: number): string[] {
       continue;
     }
     close();
-    for (const letter of word) {
+    for (const [letter] of word.matchAll(LETTER)) {
       if (!fits(line + letter)) close();
       line += letter;
     }
