@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './access.ts';
 import { act, expect, stored, test } from './app.ts';
 import { givePhone, phoneCalls } from './phone.ts';
 import { DAY, moveTo, openAt } from './tarot-room.ts';
@@ -31,6 +32,8 @@ test('a guest asks in their own words, gets the card’s answer and shares it', 
   await expect
     .poll(async () => (await phoneCalls(page, 'Share'))[0]?.options.text)
     .toMatch(/^🔮 「<b>갈까<\/b> \$& 말까\?」\nvu의 답: 아직이에요, 때를 기다려요\n.+\/#ask$/);
+  await page.clock.resume();
+  await expectAccessible(page);
   await page.locator('[data-t5card]').dispatchEvent('click');
   await expect(page.locator('#t5view h2')).toContainText('XV. 악마');
   await expect(page.locator('#t5view')).not.toContainText('거꾸로 나왔어요');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
 import { act, expect, expectToast, stored, test } from './app.ts';
 import { givePhone, phoneCalls, pressBack } from './phone.ts';
 import { DAY, DRAWN, FAN_READY, moveTo, openAt, openFan, SHUFFLE, type SPREAD, take } from './tarot-room.ts';
@@ -252,4 +253,21 @@ test('without its pictures and films the room is drawn', async ({ page, troubles
   await expect(page.locator('#t5fairy svg')).toBeVisible();
   await expect(page.locator('.t5ball')).toBeHidden();
   troubles.splice(0, troubles.length, ...troubles.filter(line => !line.includes('img/tarot/')));
+});
+
+test('the fan, the reading and the big view are accessible', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openAt(page, '21:00');
+  await page.clock.resume();
+  await expectAccessible(page);
+  await openFan(page);
+  await take(page, 0, 1);
+  await expect(page.locator('.t5slot button').first()).toHaveAccessibleName('현재');
+  await expectAccessible(page);
+  await take(page, 2, 3, 4);
+  await expect(page.locator('.t5block')).toHaveCount(5);
+  await expectAccessible(page);
+  await page.click('.t5block .t5open');
+  await expect(page.locator('#t5view')).toBeVisible();
+  await expectAccessible(page, '#t5view');
 });

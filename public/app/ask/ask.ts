@@ -59,7 +59,7 @@ function threeCards(q: string): Html {
   const { name, ask } = catTexts().VELMO;
   const cards = [0, 1, 2].map(
     i =>
-      html`<button class="t5card" data-askpick="${i}" aria-label="${i + 1}" style="--tilt:${5 * (i - 1)}deg;--place:${i}">${twoSides()}</button>`,
+      html`<button class="t5card" data-askpick="${i}" style="--tilt:${5 * (i - 1)}deg;--place:${i}">${twoSides(String(i + 1))}</button>`,
   );
   return html`<section class="card askdraw">${question(q)}<p>${focus}</p>${vmBlock('pick', name, ask.pick)}
     <div class="askcards" role="group" aria-label="${focus}">${cards}</div>
@@ -148,7 +148,7 @@ export function askCategory(key: string): void {
 
 function askStart(q: string): void {
   moveOn(askLeft() ? { stage: 'cards', q, cat: category, deck: dealThree() } : { stage: 'q' });
-  glideTo(document.body, 'start');
+  glideTo($('#askbox')!, 'end');
 }
 
 export const askPreset = (index: string): void => askStart(askTexts().ASK.presets[category][Number(index)]!);

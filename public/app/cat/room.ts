@@ -10,8 +10,8 @@ import { catTexts } from './texts.ts';
 // The cat of the tarot room: a button that changes its pose, hops, and has a bubble of its own.
 
 export const vmRoom = (pose: Pose): Html =>
-  html`<button id="vmroom" class="vm vmroom" data-act="t5vm" data-pose="${pose}" aria-label="${catTexts().VELMO.tapLabel}">
-    ${vmImg(pose)}<span class="vmb" aria-live="polite"></span></button>`;
+  html`<button id="vmroom" class="vm vmroom" data-act="t5vm" data-pose="${pose}">
+    <span role="img" aria-label="${catTexts().VELMO.tapLabel}">${vmImg(pose)}</span><span class="vmb" aria-live="polite"></span></button>`;
 
 let vmPre = false;
 

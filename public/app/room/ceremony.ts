@@ -7,6 +7,7 @@ import { buzz } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
 import { $, reduceMotion, show, showInstead } from '../shell/page.ts';
 import { someone } from '../shell/person.ts';
+import { stopRead } from '../shell/speech.ts';
 import { after, pause } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
 import { fanAngle } from './arc.ts';
@@ -67,14 +68,17 @@ function t5Spread(draw: Draw): void {
   show(stage(), fanHtml(!reduceMotion()));
   const fan = $('.t5fan')!;
   fanBind(fan, taken, place => t5Pick(draw, fan, place));
-  // The shuffle button has taken the focus with it.
-  fan.focus({ preventScroll: true });
-  if (reduceMotion()) fan.classList.add('ready');
+  const ready = (): void => {
+    fan.classList.add('ready');
+    // The shuffle button has taken the focus with it.
+    if (!fan.contains(document.activeElement)) fan.focus({ preventScroll: true });
+  };
+  if (reduceMotion()) ready();
   else {
     for (const [i, card] of [...fan.children].entries()) after(STAGGER * i, run, () => card.removeAttribute('hidden'));
     for (let card = 0; card < 7; card++) after(85 * card, run, () => SFX.deal());
     after(420, run, () => SFX.rise());
-    after(FAN_OPENS, run, () => fan.classList.add('ready'));
+    after(FAN_OPENS, run, ready);
   }
   T5S.stage = 'spread';
   say(roomTexts().T5.say.pick(0), 'f_pick0');
@@ -112,7 +116,7 @@ async function t5Pick({ run, deck, taken }: Draw, fan: HTMLElement, from: number
 function turnCard(place: number, shown?: CardPair): void {
   const card = cardAt(place);
   card.className = shown ? 't5card flip woken' : 't5card';
-  card.ariaLabel = slotLabel(place, shown);
+  card.firstElementChild!.ariaLabel = slotLabel(place, shown);
   show(slotAt(place).querySelector('.o')!, html`${shown && cardOf(shown).side}`);
 }
 
@@ -168,6 +172,7 @@ export async function t5Replay(): Promise<void> {
   if (!reading || busy()) return;
   const run = newRun();
   T5S.stage = 'reveal';
+  stopRead();
   for (const place of reading.picks.keys()) turnCard(place);
   if ((await pause(700, run)) && (await t5Reveal(reading.picks, run))) showReading(reading, run);
 }

@@ -7,7 +7,6 @@ import type { Person } from '../shell/person.ts';
 import { t5Face } from '../tarot/face.ts';
 import type { CardPair } from './deck.ts';
 import { cardTexts, roomTexts } from './texts.ts';
-import { cardOf } from './words.ts';
 
 // What the room, the big card and the question card have in common.
 
@@ -50,12 +49,12 @@ export const faceOf = ([card, reversed]: CardPair, size?: 'mini' | 'big'): Html 
 export const CARD_BACK = html`<span class="t5back"></span>`;
 
 /** Both sides of a card, for an element of the class "t5card": it turns when that gets the class "flip". */
-export const twoSides = (pick?: CardPair): Html =>
-  html`<span class="t5turn" aria-hidden="true">${CARD_BACK}<span class="t5front">${pick && faceOf(pick)}</span></span>`;
+export const twoSides = (label: string, pick?: CardPair): Html =>
+  html`<span class="t5turn" role="img" aria-label="${label}">${CARD_BACK}<span class="t5front">${pick && faceOf(pick)}</span></span>`;
 
 /** A small face that opens the big view. */
 export const miniCard = (pick: CardPair, action: Html): Html =>
-  html`<button class="t5open" ${action} aria-label="${cardOf(pick).name}">${faceOf(pick, 'mini')}</button>`;
+  html`<button class="t5open" ${action}>${faceOf(pick, 'mini')}</button>`;
 
 export const keywordTags = (keywords: string): Html[] =>
   keywords.split(' · ').map(word => html`<span class="tag">${word}</span>`);

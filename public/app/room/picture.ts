@@ -119,7 +119,11 @@ function paintMessage(context: Context, message: string, advice: string): number
   ];
   const linesOf = (text: string, { weight, size }: Type): string[] => {
     context.font = `${weight} ${size}px ${CV_SANS()}`;
-    return wrapText(context, text, 820).slice(0, 3);
+    const { length } = wrapText(context, text, 820);
+    // As narrow as that many lines allow, so that the last one isn't a stub.
+    let width = 820;
+    while (length > 1 && length <= 3 && wrapText(context, text, width - 20).length === length) width -= 20;
+    return wrapText(context, text, width).slice(0, 3);
   };
   const [upper, lower] = [linesOf(message, strong), linesOf(advice, soft)];
   const height = 180 + 62 * upper.length + 50 * lower.length;

@@ -24,8 +24,7 @@ export function slotLabel(place: number, shown?: CardPair): string {
 }
 
 export const slotCard = (pick: CardPair, place: number, state: 'flip' | 'drop'): Html =>
-  html`<button class="t5card ${state}" data-t5view="${place}" aria-label="${slotLabel(place, state === 'flip' ? pick : undefined)}"
-    style="--tilt:${TILT[place]}deg;--place:${place}">${twoSides(pick)}</button>`;
+  html`<button class="t5card ${state}" data-t5view="${place}" style="--tilt:${TILT[place]}deg;--place:${place}">${twoSides(slotLabel(place, state === 'flip' ? pick : undefined), pick)}</button>`;
 
 export const t5Slots = (reading?: TarotReading): Html =>
   html`<div class="t5slots">${roomTexts().T5.pos.map(([name], place) => {
