@@ -27,7 +27,7 @@ const USES = {
   match: '',
   names: '',
   people: 'cat',
-  reading: '',
+  reading: 'habits',
   reports: 'concern shop',
   room: 'cat habits journal sound tarot',
   settings: 'home',

@@ -10,7 +10,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Where it is kept',
-        'On this phone. Nothing your chart is made from goes to our servers, and we keep no copy. That also means we can’t bring it back if you remove the app or change phones. Your orders and email address stay here, too. If you delete the person a report is about, the order keeps a copy of their name and birth details so that you can still read it.',
+        'On this phone. Nothing your chart is made from goes to our servers, and we keep no copy. That also means we can’t bring it back if you remove the app or change phones. Your orders and email address stay here, too. If you delete the person a report is about, the order keeps a copy of their name and birth details so that you can still read it. The camera is used only for face and palm reading, in Korean and Japanese. Those photos are read on your phone and never saved or sent to a server.',
       ],
       [
         'What passes through servers',
@@ -102,7 +102,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'Camera (face & palm reading)',
-        'Not open yet, so the app doesn’t use your camera. When it does, it will ask first, and only on that screen. Photos will be read on your phone, never saved or sent.',
+        'Offered in Korean and Japanese only. The app asks for the camera on that screen and uses it nowhere else. A photo you take or pick is read on your phone, never saved or sent to a server, and gone when you leave the screen. You choose whether a picture you share includes it.',
       ],
       ['Notifications', 'Your phone schedules them by itself. No server holds anything that could send you one.'],
       [
@@ -142,7 +142,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'Face & palm reading',
-        'Not open yet. It will measure a photo and show what the old readers made of such a face or hand, for fun. It won’t speak of income, lifespan, or health.',
+        'Offered in Korean and Japanese only. It measures a photo and shows what the old readers made of such a face or hand, for fun. Its scores say nothing about real income, lifespan, or health. Ask before you use someone else’s photo.',
       ],
       ['Contact', '{contact}'],
     ],
@@ -160,6 +160,7 @@ export const CREDITS: typeof ko.CREDITS = {
     ['Places in Japan', 'GeoNames (geonames.org), CC BY 4.0, rounded'],
     ['Fonts', 'Pretendard, Noto Serif KR, and Noto Serif JP · SIL Open Font License 1.1'],
     ['Software', 'Capacitor, Text to Speech, and Astronomy Engine · MIT License'],
+    ['Finding faces and hands', 'MediaPipe Face Mesh and MediaPipe Hands · Apache License 2.0'],
   ],
   licences: 'Read the full licenses',
 };

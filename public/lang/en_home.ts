@@ -109,7 +109,6 @@ export const HOME5 = {
 
 export const CARDS = {
   vmchat: ['Chat with Velmo', 'Ask for what you want to see and get guided there'],
-  reading: ['Face & palm reading', 'Hear what a face and a palm say', 'Take a photo and watch the lines being read'],
   fairy: ['Care for it every day and watch it grow', '🧚 Meet my guardian fairy'],
   group: ['Who in our group gets along best?', '👥 Group chat compatibility map'],
   gift: ['Give your parents next year’s fortune report', '🎁 Gift for your parents'],

@@ -119,8 +119,6 @@ interface Cards {
   /** Lucky-day calendar, in Japanese only. */
   kaiun?: Card;
   vmchat: Card;
-  /** The third line stands in the banner above. */
-  reading: [...Card, string];
   fairy: Card;
   group: Card;
   gift: Card;
@@ -129,7 +127,6 @@ interface Cards {
 
 export const CARDS: Cards = {
   vmchat: ['Velmo랑 이야기하기', '보고 싶은 걸 말하면 데려다줘요'],
-  reading: ['관상·손금', '얼굴과 손바닥 찍어서 풀이 듣기', '카메라로 찍으면 선을 그어\u00a0가며 풀이해요'],
   fairy: ['매일 돌보면 쑥쑥 자라요', '🧚 내 수호 요정 만나기'],
   group: ['우리 모임, 누가 누구랑 잘 맞을까?', '👥 단톡방 궁합 지도'],
   gift: ['부모님께 내년 운세 리포트를 선물해요', '🎁 효도 선물하기'],

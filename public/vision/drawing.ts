@@ -1,6 +1,6 @@
 import type { EdgeFine } from './edge.ts';
 import type { FaceFine } from './face.ts';
-import { at, type Curve, type Places, type Point, rdD, rdLerp, rdPct, rdQ } from './geometry.ts';
+import { at, type Curve, type Places, type Point, rdD, rdLerp, rdPct, rdQ, type Size } from './geometry.ts';
 import { faceLevels } from './measures.ts';
 import { type FoundLine, MAJOR_LINES, type PalmFine, palmCentre, palmGuides } from './palm.ts';
 import { THIRDS } from './rules.ts';
@@ -47,7 +47,7 @@ const between = (P: Places, classes: string, pairs: string): Stroke[] =>
 
 const strokes = (classes: string, lines: readonly Point[][] = []): Stroke[] => lines.map(line => [classes, line]);
 
-export function rdFaceDraw(P: Places, width: number, fine?: FaceFine): LineDrawing {
+export function rdFaceDraw(P: Places, fine: FaceFine | undefined, { width }: Size): LineDrawing {
   const levels = faceLevels(P);
   const cheeks = [P(234).x, P(454).x];
   const [left, right] = [Math.min(...cheeks) - 0.03 * width, Math.max(...cheeks) + 0.03 * width];

@@ -67,3 +67,6 @@ export function rdEdgeFine(photo: Picture, landmarks: readonly Landmark[], { pic
   const heart = inPhoto([at(COLUMNS.left + MARGIN, heartRow), at(COLUMNS.right - MARGIN, heartRow)]);
   return { ...found, draw: { lines: lines.map(({ track }) => inPhoto(smoothed(track))), best, heart } };
 }
+
+/** With less of the side in the picture, its count means nothing. */
+export const sideSeen = ({ ok }: EdgeFine): boolean => ok >= 0.3;

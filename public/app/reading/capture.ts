@@ -1,0 +1,83 @@
+import { type Crop, cropAround, movedInto, type Picture, type Wishes } from '../../vision.ts';
+import { TESTM } from '../shell/build.ts';
+import { guarded } from '../shell/owner.ts';
+import { pause } from '../shell/wait.ts';
+import { type Detector, rdModel } from './detector.ts';
+import { type Findings, type FrameRecord, findingsOf, METHODS, type ShotKind } from './findings.ts';
+import { addressOf, enlarge, pixelsOf, release } from './surface.ts';
+
+/** The frames of a camera shot, the milliseconds between them, and how many are searched for creases. */
+const [RD_N, RD_GAP, FINE_FRAMES] = [6, 170, 3];
+
+export interface Source {
+  /** The frame of the tap, or a photo. */
+  first: HTMLCanvasElement;
+  /** A camera's further frames. */
+  next?: () => HTMLCanvasElement;
+}
+
+/** A frame, and the picture that was measured: the frame itself, or a crop of it. */
+export interface Shown {
+  frame: HTMLCanvasElement;
+  picture: HTMLCanvasElement;
+  crop: Crop | null;
+}
+
+export function releaseShown({ frame, picture }: Shown): void {
+  release(frame);
+  release(picture);
+}
+
+/** For a test tool: `__rdFineDbg` and its like. */
+const probe: Wishes['probe'] = (name, { picture, ...values }) =>
+  Object.assign(
+    globalThis,
+    picture
+      ? { [`__rd${name}URL`]: { url: addressOf(picture as Picture), ...values } }
+      : { [`__rd${name}Dbg`]: values },
+  );
+
+/** A subject that is small in its frame is looked for once more, enlarged. */
+async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement) {
+  const hit = await detect(frame);
+  if (!hit) return null;
+  const crop = cropAround(hit.lm, frame, kind === 'face');
+  if (!crop) return { hit, frame, picture: frame, crop };
+  const picture = enlarge(frame, crop);
+  return { hit: (await detect(picture)) ?? movedInto(crop, frame, hit), frame, picture, crop };
+}
+
+export type Outcome = { findings: Findings; shown: Shown } | { failure: 'loadFail' | 'notFound' };
+
+/** Measures the frames of a shot. Of their canvases only those in the outcome are left to be released. */
+export async function capture(kind: ShotKind, { first, next }: Source, signal: AbortSignal): Promise<Outcome> {
+  const { detector, examine } = METHODS[kind];
+  const frames: FrameRecord<ShotKind>[] = [];
+  let shown: Shown | undefined;
+  let failure: 'loadFail' | 'notFound' = 'notFound';
+  try {
+    const detect = await rdModel(detector);
+    for (let i = 0; i < (next ? RD_N : 1) && (await pause(i && RD_GAP, signal)); i++) {
+      const frame = i ? next!() : first;
+      const seen = await rdZoom(detect, kind, frame);
+      if (!seen) {
+        release(frame);
+        continue;
+      }
+      const { hit, picture } = seen;
+      const wishes = { pictures: !shown, probe: TESTM() ? probe : undefined };
+      const fine = frames.length < FINE_FRAMES ? guarded(() => examine(pixelsOf(picture), hit.lm, wishes)) : undefined;
+      frames.push({ hit, size: { width: picture.width, height: picture.height }, fine });
+      if (shown) releaseShown(seen);
+      else shown = seen;
+    }
+  } catch (error) {
+    console.error(error);
+    failure = 'loadFail';
+  }
+  const findings = findingsOf(kind, frames);
+  if (first !== shown?.frame) release(first);
+  if (findings && shown && !signal.aborted) return { findings, shown };
+  if (shown) releaseShown(shown);
+  return { failure };
+}

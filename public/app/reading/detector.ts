@@ -1,0 +1,90 @@
+import type { Landmark, LandmarkHit } from '../../vision.ts';
+import { loadScript } from '../shell/script.ts';
+import { within } from '../shell/wait.ts';
+
+// The only file that knows whose detectors these are. They come with the app (tools/detectors.ts) and send nothing.
+
+export type DetectorKind = 'face' | 'hand';
+
+/** Finds the one face or hand on a still picture. */
+export type Detector = (picture: HTMLCanvasElement) => Promise<LandmarkHit | null>;
+
+interface Results {
+  multiFaceLandmarks?: Landmark[][];
+  multiHandLandmarks?: Landmark[][];
+  multiHandWorldLandmarks?: Landmark[][];
+}
+
+interface Solution {
+  setOptions(options: object): void;
+  onResults(listener: (results: Results) => void): void;
+  initialize(): Promise<void>;
+  send(inputs: { image: HTMLCanvasElement }): Promise<void>;
+}
+
+type Library = Record<string, new (config: { locateFile(name: string): string }) => Solution>;
+
+const RD_MODEL = {
+  face: { script: 'face_mesh', name: 'FaceMesh', options: { maxNumFaces: 1, refineLandmarks: true } },
+  hand: { script: 'hands', name: 'Hands', options: { maxNumHands: 1, modelComplexity: 1 } },
+};
+
+/** Some ten megabytes have to come, and to be compiled. */
+const PATIENCE = 45_000;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** The two share globals while they load, and each answers one picture at a time. */
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const turn = last.then(() => within(work(), PATIENCE));
+  last = turn.catch(() => {});
+  return turn;
+}
+
+/** Without it the library would stop the page with an alert of its own. */
+function needWebGl(): void {
+  const canvas = document.createElement('canvas');
+  const context = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
+  if (!context) throw new Error('The detectors need WebGL');
+  context.getExtension('WEBGL_lose_context')?.loseContext();
+}
+
+async function make(kind: DetectorKind): Promise<Detector> {
+  const { script, name, options } = RD_MODEL[kind];
+  const locateFile = (file: string): string => `detectors/${script}/${file}`;
+  needWebGl();
+  await loadScript(locateFile(`${script}.js`));
+  const solution = new (globalThis as unknown as Library)[name]!({ locateFile });
+  let found: LandmarkHit | null = null;
+  solution.setOptions({ ...options, useCpuInference: true });
+  solution.onResults(results => {
+    const lm = (results.multiFaceLandmarks ?? results.multiHandLandmarks)?.[0];
+    found = lm ? { lm, wl: results.multiHandWorldLandmarks?.[0] } : null;
+  });
+  await solution.initialize();
+
+  // It follows its subject from picture to picture. After an empty one it looks afresh, so one photo has one reading.
+  const empty = Object.assign(document.createElement('canvas'), { width: 64, height: 64 });
+  empty.getContext('2d')!.fillRect(0, 0, 64, 64);
+  // The first picture takes longest, and shouldn't be the user's.
+  await solution.send({ image: empty });
+  return image =>
+    inTurn(async () => {
+      await solution.send({ image: empty });
+      found = null;
+      await solution.send({ image });
+      return found;
+    });
+}
+
+const rdMods = new Map<DetectorKind, Promise<Detector>>();
+
+/** Made once; one that failed is tried anew. */
+export function rdModel(kind: DetectorKind): Promise<Detector> {
+  if (!rdMods.has(kind)) {
+    const made = inTurn(() => make(kind));
+    made.catch(() => rdMods.delete(kind));
+    rdMods.set(kind, made);
+  }
+  return within(rdMods.get(kind)!, PATIENCE);
+}
