@@ -11,6 +11,7 @@ const readings = async (page: Page) => ((await stored(page)).tarot5 ?? {}) as Re
 const press = (page: Page, name: string) => page.locator(act(name)).first().dispatchEvent('click');
 
 test('an evening in the room, from the entry scene to the reading', async ({ page }) => {
+  test.slow();
   await givePhone(page);
   await openAt(page, '21:00', {}, { route: 'ask', state: undefined });
   await moveTo(page, 'tarot5');

@@ -118,6 +118,11 @@ function leave(): void {
   if (step.stage !== 'cards') step = { stage: 'q' };
 }
 
+export function forgetQuestions(): void {
+  step = { stage: 'q' };
+  own = '';
+}
+
 export function vAsk(): ViewResult {
   const { title, lead, left } = askTexts().ASK;
   const person = someone();

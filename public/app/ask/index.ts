@@ -26,6 +26,7 @@ export const ask: Owner = {
     askshare: screen.tap(m => m.askShare),
     askread: (_, button) => readAloud($('#asklines'), button),
   },
+  wiped: screen.ifLoaded(m => m.forgetQuestions),
   cards: {
     ask: {
       rank: 110,
