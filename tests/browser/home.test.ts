@@ -33,7 +33,7 @@ test('the big menu stands in the user’s own order', async ({ page }) => {
   await page.locator('[data-act="bigorder"]').click();
   await expect(sheet.locator('button:disabled')).toHaveCount(2);
   await down('vmchat').click();
-  await expect(sheet.locator('.bo-row b').first()).toHaveText('내 고민 넣고 날마다 운세 보기');
+  await expect(sheet.locator('.bo-row b').first()).toHaveText('내 고민 넣고 매일 운세 보기');
   await expect(down('vmchat')).toBeFocused();
   await sheet.locator('.btn[data-act="close"]').click();
 

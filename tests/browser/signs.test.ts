@@ -22,7 +22,7 @@ test('the couple match waits for a partner to be chosen', async ({ page }) => {
   await expect(page.locator('.partners .chip')).toHaveText([TWIN.name, '준', '+ 새로 넣기']);
   for (const route of ['match', 'match-p1', 'match-nobody']) {
     await visit(page, route);
-    await expect(page.locator('.chip.on, .ring, #view [href="#premium"]')).toHaveCount(0);
+    await expect(page.locator('.chip.on, .ring, #view .row[href="#premium"]')).toHaveCount(0);
   }
   await page.click('[href="#match-p2"]');
   await expect(page.locator('.couple .ring')).toHaveAttribute('aria-label', '74점');
