@@ -28,7 +28,7 @@ const USES = {
   names: '',
   people: 'cat',
   reading: 'habits',
-  reports: 'concern shop',
+  reports: 'astrology concern match shop',
   room: 'cat habits journal sound tarot',
   settings: 'home',
   sharing: 'habits',

@@ -1,8 +1,9 @@
+import { ranked } from '../concern.ts';
 import type { ChartResult } from '../engine/manse.ts';
 import { balance } from '../fortune.ts';
 import type { Pack } from '../lang/index.ts';
 import type { HEALTH } from '../lang/ko_health.ts';
-import { highestFirst, type MonthTexts, monthFortunes, monthList } from './months.ts';
+import { type MonthTexts, monthFortunes, monthList } from './months.ts';
 
 interface BodyTexts extends Pick<Pack, 'NAMES'> {
   HEALTH: typeof HEALTH;
@@ -32,7 +33,7 @@ export function healthPlan(texts: HealthTexts, chart: ChartResult, gender: strin
   const body = bodyPlan(texts, chart, name);
   const { strong, weak } = balance(chart.elements);
   const { stress, recharge } = PREM.DM[chart.pillars.day.stem]!;
-  const months = highestFirst(monthFortunes(chart, gender), ({ cats }) => cats.condition.score);
+  const months = ranked(monthFortunes(chart, gender), ({ cats }) => cats.condition.score);
   const good = monthList(PREM.MONTHS, months.slice(0, 3), ' · ');
 
   function seasonLine(element: number): string {

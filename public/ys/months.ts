@@ -1,3 +1,4 @@
+import { ranked } from '../concern.ts';
 import { type ChartResult, computeSaju, type Pillar, type Ymd } from '../engine/manse.ts';
 import { type PeriodFortune, periodFortune } from '../fortune.ts';
 import { REPORT_YEAR } from './year.ts';
@@ -24,10 +25,6 @@ export type MonthFortune = ReportMonth & PeriodFortune;
 export const monthFortunes = (chart: ChartResult, gender?: string): MonthFortune[] =>
   reportMonths().map(month => ({ ...month, ...periodFortune(chart, month.pillar, gender) }));
 
-/** Equal ones keep their order. */
-export const highestFirst = <T>(all: readonly T[], score: (one: T) => number): T[] =>
-  all.toSorted((one, other) => score(other) - score(one));
-
 /** A month's label for lists and titles, without the Korean word for the solar calendar. */
 export const shortLabel = (label: string): string => label.replace('양력 ', '');
 
@@ -36,6 +33,6 @@ export type MonthTexts = readonly (readonly [label: string, start: string, line:
 
 /** The months' labels in the order of the calendar. */
 export const monthList = (texts: MonthTexts, months: readonly ReportMonth[], separator: string): string =>
-  highestFirst(months, ({ i }) => -i)
+  ranked(months, ({ i }) => -i)
     .map(({ i }) => shortLabel(texts[i]![0]))
     .join(separator);

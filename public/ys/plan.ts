@@ -1,8 +1,9 @@
+import { ranked } from '../concern.ts';
 import type { ChartResult } from '../engine/manse.ts';
 import { type CategoryScore, GODS, type PeriodFortune, periodFortune, SCORED } from '../fortune.ts';
 import type { Pack } from '../lang/index.ts';
 import type { YS } from '../lang/ko_ys.ts';
-import { highestFirst, type MonthTexts, monthFortunes, monthList } from './months.ts';
+import { type MonthTexts, monthFortunes, monthList } from './months.ts';
 import { reportPillar } from './year.ts';
 
 export interface YearSummary {
@@ -37,7 +38,7 @@ export const first1 = (text: string): string => (/^.*?(?:[.!?](?=\s|$)|。)/.exe
 export type RankedCategory = CategoryScore & { cat: (typeof SCORED)[number] };
 
 export const rankedCats = ({ cats }: PeriodFortune): RankedCategory[] =>
-  highestFirst(
+  ranked(
     SCORED.map(cat => ({ cat, ...cats[cat] })),
     ({ score }) => score,
   );
@@ -49,7 +50,7 @@ export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | un
   const { god, score, relDay } = year;
   const { kw, chance, care } = PREM.Y27[GODS.indexOf(god)]!;
   const cats = rankedCats(year);
-  const months = highestFirst(monthFortunes(chart, gender), month => month.score);
+  const months = ranked(monthFortunes(chart, gender), month => month.score);
 
   const catLabel = (one: RankedCategory): string => YS.cat(CAT_NAMES[one.cat], one.score, UI.points);
   const top2 = cats.slice(0, 2).map(catLabel).join(YS.sep);

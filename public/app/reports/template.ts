@@ -8,12 +8,11 @@ import { isKo, L, UI } from '../shell/language.ts';
 import { type Person, sajuOf, someone } from '../shell/person.ts';
 import { within } from '../shell/wait.ts';
 import { cnHook, PROD } from '../shop/catalogue.ts';
-import { type OrderRecord, ownerOf } from '../shop/orders.ts';
+import type { OrderView } from '../shop/lookup.ts';
+import { ownerOf } from '../shop/orders.ts';
 
 // How a report is dressed: by its price, and in the colours of its owner's element.
 // Pictures and title font lie on the web; without them the plain colours stand.
-
-type OrderView = OrderRecord & { mini?: boolean; parent?: OrderRecord };
 
 export type Tier = 'mini' | 'std' | 'gold';
 

@@ -21,6 +21,8 @@ export const para = (words: Piece): Html | false => !!words && html`<p>${words}<
 export const fine = (words: Piece): Html | false => !!words && html`<p class="fine">${words}</p>`;
 export const tip = (words: Piece): Html | false => !!words && html`<p class="tip">${words}</p>`;
 
+export const motto = (words: Piece): Html => html`<p class="rp-motto">${words}</p>`;
+
 /** A definition line. */
 export const term = (name: Piece, meaning: Piece, look = ''): Html =>
   html`<p class="rp-term ${look}"><b>${name}</b> — ${meaning}</p>`;

@@ -1,0 +1,182 @@
+import { STEM_ELEMENT } from '../../../engine/manse.ts';
+import { starRelation } from '../../../features.ts';
+import { godGroups, type MatchResult, matchOf, periodFortune } from '../../../fortune.ts';
+import { filledBy, isWonjin, monthTogether, scarceInBoth, sharedBy } from '../../../ys/couple.ts';
+import { reportMonths } from '../../../ys/months.ts';
+import { BRIGHT, first1 } from '../../../ys/plan.ts';
+import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
+import { signTexts } from '../../astrology/texts.ts';
+import { cnCalcFor } from '../../concern/calc.ts';
+import { extraTexts } from '../../concern/texts.ts';
+import { monthLabel } from '../../concern/wording.ts';
+import { matchTexts } from '../../match/texts.ts';
+import { html, type Piece, verbatim } from '../../shell/html.ts';
+import { FMT, L, NAMES, UI } from '../../shell/language.ts';
+import { gzHanja, stemEl } from '../../shell/names.ts';
+import { cnKo } from '../../shell/offers.ts';
+import { orderTexts, rptTexts } from '../../shop/texts.ts';
+import { barsMini, pillarsCard } from '../../widgets/chart.ts';
+import { gcBox } from '../../widgets/gcbox.ts';
+import { ysBlock } from '../../widgets/ysblock.ts';
+import { ysTexts } from '../../widgets/ystexts.ts';
+import { bullets, fine, heading, para, type ReportSection, scoreHead, section, term, tip, ysSum } from './kit.ts';
+import { dayMasterOf, elementNames, type Subject } from './subject.ts';
+import { premiumTexts } from './texts.ts';
+
+/** The buyer's person and the partner. */
+type Couple = readonly [Subject, Subject];
+
+/* --- six aspects --- */
+
+function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResult) {
+  const { match: words, relCaution } = rptTexts().RPT;
+  const { MATCH_TEXT } = matchTexts();
+  const [mine, theirs] = [godGroups(a.chart), godGroups(b.chart)];
+  const talk = sharedBy(mine.sik, theirs.sik);
+  const money = sharedBy(mine.jae, theirs.jae);
+  const day = dayRel ?? 'none';
+  const wonjin = isWonjin(a.chart.pillars.year.branch, b.chart.pillars.year.branch);
+  return {
+    nature: [MATCH_TEXT[type](NAMES.elements[STEM_ELEMENT[a.chart.pillars.day.stem]!]!), words.typeCaution[type]],
+    pull: [stemHap ? words.pullHap : words.pullNone, words.pullCare],
+    life: [words.lifeGood[day === 'chung' ? 'none' : day], words.lifeCare[day]],
+    family: [
+      ttiRel ? MATCH_TEXT.tti[ttiRel] : words.ttiNone,
+      wonjin ? words.wonjin : ttiRel === 'chung' ? words.lifeCare.chung : relCaution.same,
+    ],
+    talk: [words.talk[talk], words.talk[talk === 'one' ? 'none' : 'one']],
+    money: [words.money[money], words.money[money === 'none' ? 'one' : 'none']],
+  } satisfies Record<keyof typeof words.aspects, [good: string, care: string]>;
+}
+
+type Aspects = ReturnType<typeof aspectsOf>;
+
+function detail(aspects: Aspects, part: number, keys: (keyof Aspects)[]): ReportSection {
+  const words = rptTexts().RPT.match;
+  const blocks = keys.map(key => [heading(words.aspects[key]), gcBox(...aspects[key])]);
+  return section(`${words.sec.detail} (${part})`, blocks);
+}
+
+/* --- the two side by side --- */
+
+function charts(couple: Couple): ReportSection {
+  const blocks = couple.map(({ name, chart }) => {
+    const { stem } = chart.pillars.day;
+    const dayMaster = premiumTexts().PREM.reading(stemEl(stem), L.DAY_MASTER[stem]!.image);
+    return [heading([verbatim(name), ` · ${dayMaster}`]), pillarsCard(chart)];
+  });
+  return section(rptTexts().RPT.match.sec.two, blocks);
+}
+
+function filling(couple: Couple): ReportSection {
+  const words = rptTexts().RPT.match;
+  const [a, b] = couple;
+  const filled = elementNames(filledBy(a.chart.elements, b.chart.elements));
+  const scarce = elementNames(scarceInBoth(a.chart.elements, b.chart.elements));
+  return section(
+    words.sec.fill,
+    couple.map(({ name, chart }) => [heading(verbatim(name)), barsMini(chart)]),
+    tip(filled && words.fillLine(a.name, b.name, filled)),
+    tip(scarce && words.bothWeak(scarce)),
+  );
+}
+
+function portrait(subject: Subject): Piece {
+  const { PREM } = premiumTexts();
+  const me = dayMasterOf(subject);
+  return [
+    heading([verbatim(subject.name), ` · ${PREM.quoted(me.phrase)}`]),
+    me.core.map(para),
+    term(PREM.strengthsT, me.strengths.slice(0, 3).join(' · ')),
+    term(`💞 ${PREM.loveT}`, me.love),
+    term(PREM.stressT, me.stress),
+  ];
+}
+
+function signsAndNames([a, b]: Couple): ReportSection {
+  const { STARMATCH } = signTexts();
+  const signs = [a.chart.sunSign, b.chart.sunSign] as const;
+  return section(
+    rptTexts().RPT.match.sec.more,
+    heading(`${STARMATCH.title}: ${signs.map(sign => NAMES.signs[sign]).join(' × ')}`),
+    para(STARMATCH[starRelation(...signs)]),
+  );
+}
+
+/* --- their times --- */
+
+interface Times {
+  /** The line on the months that suit both. */
+  goodMonths: string;
+  sections: ReportSection[];
+}
+
+function reportYear(couple: Couple): Times {
+  const words = rptTexts().RPT.match;
+  const { YS } = ysTexts();
+  const months = reportMonths().map(({ m, pillar }) => {
+    const scoreOf = ({ chart, gender }: Subject): number => periodFortune(chart, pillar, gender).score;
+    const scores = [scoreOf(couple[0]), scoreOf(couple[1])] as const;
+    return { m, pillar, scores, kind: monthTogether(...scores) };
+  });
+  const listOf = (wanted: 'good' | 'care'): string => {
+    const found = months.filter(({ kind }) => kind === wanted).map(({ m }) => m);
+    return found.length ? FMT.months(found) : '';
+  };
+  const rows = months.map(
+    ({ m, pillar, scores, kind }) =>
+      html`<tr class="${kind}"><th scope="row">${FMT.month(m)} <small>${gzHanja(pillar)}</small></th>${scores.map(score => html`<td>${score}</td>`)}</tr>`,
+  );
+  const heads = couple.map(({ name }) => html`<th scope="col">${verbatim(name)}</th>`);
+  const good = listOf('good');
+  return {
+    goodMonths: good ? YS.mGoodM(good) : YS.mGoodMNone,
+    sections: [
+      section(
+        words.sec.year,
+        html`<table class="rp-table"><thead><tr><td></td>${heads}</tr></thead><tbody>${rows}</tbody></table>`,
+        gcBox(`${words.goodMonths}: ${good || '—'}`, `${words.careMonths}: ${listOf('care') || '—'}`),
+        fine(FMT.yearGz(REPORT_YEAR, gzHanja(reportPillar()))),
+      ),
+    ],
+  };
+}
+
+/** In Korean the times are read as for a marriage, from this month on. */
+function comingYears(couple: Couple): Times {
+  const { top3 } = cnCalcFor('marriage', ...couple);
+  return {
+    goodMonths: ysTexts().YS.mGoodM(top3.map(monthLabel).join(' · ')),
+    sections: [section(extraTexts().CN_XSEC.duoMe, couple.map(portrait)), ...reportYear(couple).sections],
+  };
+}
+
+export function matchSections(couple: Couple): ReportSection[] {
+  const { match: words, endText } = rptTexts().RPT;
+  const { YS } = ysTexts();
+  const [a, b] = couple;
+  const match = matchOf(a.chart, b.chart);
+  const { score } = match;
+  const verdict = UI.scoreWord(score);
+  const aspects = aspectsOf(couple, match);
+  const [[nature, care], [pull], [life]] = [aspects.nature, aspects.pull, aspects.life];
+  const { goodMonths, sections: times } = cnKo() ? comingYears(couple) : reportYear(couple);
+  const sum = YS.sumMt(a.name, b.name, score, verdict, first1(nature), goodMonths, life, first1(care), score >= BRIGHT);
+  return [
+    section(
+      words.sum,
+      scoreHead(score, { over: UI.matchScore, title: [verbatim(a.name), ' · ', verbatim(b.name)], under: verdict }),
+      ysBlock([nature, pull, life, goodMonths], care),
+      heading(words.advice),
+      bullets(words.adviceList),
+    ),
+    charts(couple),
+    detail(aspects, 1, ['nature', 'pull', 'life']),
+    detail(aspects, 2, ['family', 'talk', 'money']),
+    filling(couple),
+    ...times,
+    signsAndNames(couple),
+    section(YS.sumT, ysSum(sum)),
+    section(words.sec.end, bullets(endText), fine(orderTexts().REPORT.footer)),
+  ];
+}

@@ -1,0 +1,13 @@
+import type { OrderView } from '../../shop/lookup.ts';
+import type { ReportSection } from './kit.ts';
+import { matchSections } from './match.ts';
+import { newYearSections } from './newyear.ts';
+import { partnerOf, subjectOf } from './subject.ts';
+
+/** What a report says, made anew each time. None while a compatibility report lacks its partner. */
+export function reportSections(view: OrderView): ReportSection[] {
+  const subject = subjectOf(view);
+  if (view.prod !== 'match') return newYearSections(subject);
+  const partner = partnerOf(view);
+  return partner ? matchSections([subject, partner]) : [];
+}

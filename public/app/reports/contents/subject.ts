@@ -1,0 +1,23 @@
+import type { ChartResult } from '../../../engine/manse.ts';
+import { NAMES } from '../../shell/language.ts';
+import { chartOf, type Person, sajuOf, someone } from '../../shell/person.ts';
+import type { OrderView } from '../../shop/lookup.ts';
+import { ownerOf, savedPerson } from '../../shop/orders.ts';
+import { premiumTexts } from './texts.ts';
+
+/** Somebody whom a report is about. */
+export type Subject = Person & { chart: ChartResult };
+
+const charted = (person: Person): Subject => ({ ...person, chart: sajuOf(person) });
+
+export const subjectOf = (view: OrderView): Subject => charted(ownerOf(view) ?? someone());
+
+/** None where the partner was deleted since, or is the owner. */
+export function partnerOf(view: OrderView): Subject | undefined {
+  const partner = savedPerson(view.partnerId);
+  return partner && partner.id !== subjectOf(view).id && chartOf(partner) ? charted(partner) : undefined;
+}
+
+export const dayMasterOf = ({ chart }: Subject) => premiumTexts().PREM.DM[chart.pillars.day.stem]!;
+
+export const elementNames = (elements: readonly number[]): string => elements.map(el => NAMES.elements[el]).join('·');

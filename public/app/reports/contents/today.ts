@@ -1,0 +1,66 @@
+import { CN, type Concern, cnScore, isConcern } from '../../../concern.ts';
+import { periodFortune } from '../../../fortune.ts';
+import { readingTexts, reportTexts } from '../../concern/texts.ts';
+import { cgBox } from '../../concern/wording.ts';
+import { type Html, html, type Piece } from '../../shell/html.ts';
+import { L } from '../../shell/language.ts';
+import { godName } from '../../shell/names.ts';
+import { type Period, periodPillar } from '../../shell/person.ts';
+import type { OrderView } from '../../shop/lookup.ts';
+import { rptTexts } from '../../shop/texts.ts';
+import { gcBox } from '../../widgets/gcbox.ts';
+import { fine, heading, scoreHead } from './kit.ts';
+import { partnerOf, type Subject, subjectOf } from './subject.ts';
+
+// The one part of a report that changes daily. It is never printed.
+
+const RING = 84;
+
+const fortuneIn = (period: Period, { chart, gender }: Subject) => periodFortune(chart, periodPillar(period), gender);
+
+const card = (label: string, note: string, ...blocks: Piece[]): Html =>
+  html`<section class="card rp-body rp-today"><h2>${label}</h2>${blocks}${fine(note)}</section>`;
+
+function onConcern(concern: Concern, subject: Subject): Html {
+  const { today, dayOf } = readingTexts().CN_READING;
+  const day = fortuneIn('today', subject);
+  return card(
+    today,
+    reportTexts().CN_REPORT.T.todayNote,
+    scoreHead(cnScore(concern, day), { title: dayOf(godName(day.god)) }, RING),
+    cgBox(CN[concern].cg, day.god),
+  );
+}
+
+function forTwo(subject: Subject, partner: Subject): Html {
+  const { RPT } = rptTexts();
+  const { god, score } = fortuneIn('today', subject);
+  return card(
+    RPT.today,
+    RPT.todayNote,
+    heading(RPT.match.todayLine(subject.name, score, partner.name, fortuneIn('today', partner).score)),
+    gcBox(L.DAY[god].text, RPT.godCaution[god], L.DAY[god].tip),
+  );
+}
+
+function inItsMonth(subject: Subject): Html {
+  const { RPT } = rptTexts();
+  const { god, score } = fortuneIn('today', subject);
+  const { title, text, tip } = L.DAY[god];
+  const month = fortuneIn('month', subject).god;
+  return card(
+    RPT.today,
+    RPT.todayNote,
+    scoreHead(score, { title, under: text }, RING),
+    gcBox(`${L.MONTH[month].title} — ${L.MONTH[month].text}`, RPT.godCaution[month], tip),
+  );
+}
+
+/** None for a compatibility report without its partner. */
+export function todayBox(view: OrderView): Html | false {
+  const subject = subjectOf(view);
+  if (isConcern(view.prod)) return onConcern(view.prod, subject);
+  if (view.prod !== 'match') return inItsMonth(subject);
+  const partner = partnerOf(view);
+  return !!partner && forTwo(subject, partner);
+}
