@@ -1,6 +1,6 @@
+import { ranked } from '../../concern.ts';
 import { godGroups } from '../../fortune.ts';
 import { bodyPlan } from '../../ys/health.ts';
-import { highestFirst } from '../../ys/months.ts';
 import { today } from '../shell/date.ts';
 import { NAMES } from '../shell/language.ts';
 import { dayOf, fortuneOf, type Person, periodPillar, sajuOf } from '../shell/person.ts';
@@ -17,7 +17,7 @@ export function rdSaju(person: Person) {
     return { ...date, cats: fortuneOf(person, dayOf(date).pillars.month).cats };
   });
   function bestMonths(cat: 'money' | 'condition'): string {
-    const best = highestFirst(months, ({ cats }) => cats[cat].score).slice(0, 3);
+    const best = ranked(months, ({ cats }) => cats[cat].score).slice(0, 3);
     const inOrder = months.filter(month => best.includes(month));
     return inOrder.map(({ y, m }) => words().ym(y, m, y === now.y)).join(' · ');
   }
