@@ -27,7 +27,7 @@ function refusalIn(error: unknown): { message?: string } | undefined {
 async function confirm({ paymentKey, paidAmount, ...order }: PendingPayment): Promise<Outcome> {
   const { orderId, prod, email, gift } = order;
   const { confirming, paid, payFail, payLater } = orderTexts().REPORT;
-  /** Another open page may have wiped the record, or moved on to the next payment. */
+  /** Another open page may have moved on to the next payment. */
   const replacePending = (by: PendingPayment | null) => readPending()?.orderId === orderId && writePending(by);
 
   toast(confirming);

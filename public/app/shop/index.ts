@@ -14,7 +14,7 @@ import { paidOff } from '../shell/routes.ts';
 import { BIG_CARD, bigCard } from '../widgets/bigcard.ts';
 import { dropDraft, payable } from './draft.ts';
 import { boughtFor, findOrder, keepOwner, ordersOf } from './orders.ts';
-import { keepPendingOwner, readPending, writePending } from './pending.ts';
+import { dropPendingOwner, keepPendingOwner, readPending } from './pending.ts';
 import { giftTexts, orderTexts, PRODUCT_TEXTS, productListTexts, rptTexts } from './texts.ts';
 
 const screens = lazy(() => import('./screens.ts'), ...PRODUCT_TEXTS, shopTexts, productListTexts);
@@ -109,7 +109,7 @@ export const shop: Owner = {
     keepPendingOwner(id);
   },
   wiped() {
-    writePending(null);
+    dropPendingOwner();
     dropDraft();
     gifts.ifLoaded(m => m.forgetGift)();
   },

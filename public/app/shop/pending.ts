@@ -33,3 +33,9 @@ export function keepPendingOwner(id: string): void {
   keepOwner(id, [pending]);
   writePending(pending);
 }
+
+/** A payment that is under way outlasts a wipe; a deleted person's birth doesn't. */
+export function dropPendingOwner(): void {
+  const pending = readPending();
+  if (pending?.kept) writePending({ ...pending, kept: undefined });
+}
