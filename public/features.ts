@@ -1,7 +1,10 @@
 // The calculators behind the extra readings: keys and numbers, no texts.
 
+export * from './features/almanac.ts';
 export * from './features/folk.ts';
+export * from './features/kyusei.ts';
 export * from './features/names.ts';
+export * from './features/naming.ts';
 export * from './features/natal-balance.ts';
 export * from './features/natal-wheel.ts';
 export * from './features/numerology.ts';

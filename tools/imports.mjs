@@ -8,7 +8,7 @@ import { posix } from 'node:path';
  * @type {Record<string, string>}
  */
 const USES = {
-  almanac: '',
+  almanac: 'study',
   animals: 'habits sound',
   ask: 'cat habits room sound tarot',
   astrology: 'home',

@@ -23,3 +23,9 @@ export function lifeNumber(y: number, m: number, d: number): number {
   while (n > 9 && n !== 11 && n !== 22 && n !== 33) n = digitSum(`${n}`);
   return n;
 }
+
+/** A change of sign makes a turning day. Zero has a sign of its own, so the day after it turns too. */
+export function cyclePhase(yesterday: number, value: number): 'zero' | 'high' | 'low' {
+  if (Math.sign(value) !== Math.sign(yesterday)) return 'zero';
+  return value >= 0 ? 'high' : 'low';
+}

@@ -31,3 +31,12 @@ export function hexagramFor(seed: number): Hexagram {
 
 /** A major arcana card, 0–21. */
 export const tarotFor = (seed: number): number => Math.floor(22 * rng(seed)());
+
+/** The entries of a dream dictionary whose keyword is in the query, or holds it; an empty query finds all. */
+export function dreamsFor<Entry extends readonly [keyword: string, ...unknown[]]>(
+  query: string,
+  entries: readonly Entry[],
+): Entry[] {
+  const q = query.trim().toLowerCase();
+  return entries.filter(([keyword]) => q.includes(keyword) || keyword.includes(q));
+}

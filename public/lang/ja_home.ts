@@ -107,7 +107,6 @@ export const HOME5 = {
 } satisfies typeof ko.HOME5;
 
 export const CARDS = {
-  kaiun: ['開運日カレンダー', '今月の開運日をチェック'],
   vmchat: ['Velmoとおしゃべり', '見たいものを言えば、そこまで案内します'],
   fairy: ['毎日のお世話で育ちます', '🧚 わたしの守護妖精に会う'],
   group: ['わたしたちのグループ、だれとだれが合う？', '👥 グループ相性マップ'],

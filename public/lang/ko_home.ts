@@ -116,8 +116,6 @@ export const HOME5 = {
 export type Card = [string, string];
 
 interface Cards {
-  /** Lucky-day calendar, in Japanese only. */
-  kaiun?: Card;
   vmchat: Card;
   fairy: Card;
   group: Card;

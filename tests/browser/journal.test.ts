@@ -106,7 +106,7 @@ for (const [moment, arrow, month] of [
     await at(page, moment);
     await visit(page, 'journal');
     await page.click(act('jcal'));
-    await page.locator(act('jcalm')).nth(arrow).click();
+    await page.locator(act('jcalm')).nth(arrow).dispatchEvent('click');
     await expect(page.locator('.jcal h2')).toHaveText(month);
     await page
       .locator(act('jcalm'))

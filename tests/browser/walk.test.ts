@@ -30,8 +30,11 @@ const loadPictures = (page: Page) =>
 const inspect = (page: Page) =>
   page.evaluate(() => {
     const all = [...document.querySelectorAll<HTMLElement>('body *')];
-    const shown = document.body.textContent;
-    const labels = all.flatMap(element =>
+    // Korean names are suggested in every language, and marked as Korean.
+    const page = document.body.cloneNode(true) as HTMLElement;
+    for (const korean of page.querySelectorAll('[lang="ko"]')) korean.remove();
+    const shown = page.textContent;
+    const labels = [...page.querySelectorAll('*')].flatMap(element =>
       ['aria-label', 'placeholder', 'title'].map(name => element.getAttribute(name)),
     );
     return {

@@ -17,6 +17,12 @@ async function copy(text: string): Promise<boolean> {
 const showToCopy = (text: string): void =>
   openSheet(html`<h2>${UI.copyByHand}</h2><p class="tocopy">${verbatim(text)}</p>`);
 
+/** Copies a text and says so with `done`; where that fails, the text is shown to be copied by hand. */
+export async function copyText(text: string, done: string): Promise<void> {
+  if (await copy(text)) toast(done);
+  else showToCopy(text);
+}
+
 /** Shares a text with a link, or one that carries its link; where nothing can share, it goes to the clipboard. */
 export async function shareText(title: string, text: string, url?: string): Promise<void> {
   if (await share({ title, text, ...(url && { url }) })) return;
@@ -62,6 +68,5 @@ export async function shareImage(
   }
   if (await share({ title: UI.appName, text, files: [file] })) return;
   download(file);
-  if (await copy(text)) toast(saved);
-  else showToCopy(text);
+  await copyText(text, saved);
 }

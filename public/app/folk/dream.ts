@@ -1,0 +1,34 @@
+import { dreamsFor } from '../../features.ts';
+import { html } from '../shell/html.ts';
+import { FMT } from '../shell/language.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { render } from '../shell/router.ts';
+import { folkTexts } from './texts.ts';
+
+let dreamQ = '';
+
+export function vDream(): ViewResult {
+  const { title, ph, none, note, items } = folkTexts().DREAM;
+  const found = dreamsFor(dreamQ, items).map(
+    ([keyword, reading]) => html`<p class="row"><span><b>${FMT.dream(keyword)}</b><small>${reading}</small></span></p>`,
+  );
+  return {
+    back: 'all',
+    title,
+    html: html`<form class="card oneline" id="dreamform" role="search">
+        <input class="field" id="dream-q" value="${dreamQ}" placeholder="${ph}" aria-label="${ph}" autocomplete="off" enterkeyhint="search">
+        <button class="btn">→</button></form>
+      ${found.length ? html`<section class="card list fk-dreams">${found}</section>` : html`<section class="card"><p role="status">${none}</p></section>`}
+      <p class="fine">${note}</p>${disc()}`,
+  };
+}
+
+export function searchDreams(form: HTMLFormElement): void {
+  dreamQ = form.querySelector('input')!.value;
+  render();
+}
+
+export function forgetDream(): void {
+  dreamQ = '';
+}

@@ -1,0 +1,40 @@
+import { type NameMatch, nameMatch } from '../../features.ts';
+import { type Html, html } from '../shell/html.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { disc } from '../shell/parts.ts';
+import { someone } from '../shell/person.ts';
+import { redraw } from '../shell/router.ts';
+import { data } from '../shell/state.ts';
+import { nameField, textIn } from './parts.ts';
+import { typed } from './state.ts';
+import { nameTexts } from './texts.ts';
+
+export function vNameMatch(): ViewResult {
+  const { title, a, b, go, note } = nameTexts().NAMEMATCH;
+  const person = someone();
+  typed.nmA ??= person.name;
+  typed.nmB ??= data.people.find(({ id }) => id !== person.id)?.name ?? '';
+  const match = nameMatch(typed.nmA, typed.nmB);
+  return {
+    back: 'all',
+    title,
+    html: html`<form class="card nm-form" id="nmform">
+        <label class="label" for="nm-a">${a}</label>${nameField('nm-a', typed.nmA)}
+        <label class="label" for="nm-b">${b}</label>${nameField('nm-b', typed.nmB)}
+        <button class="btn wide">${go}</button></form>
+      ${match && triangle(match)}<p class="fine">${note}</p>${disc()}`,
+  };
+}
+
+function triangle({ rows, pct }: NameMatch): Html {
+  const { result, msg } = nameTexts().NAMEMATCH;
+  return html`<section class="card nm-match"><div class="nm-sums" style="--digits:${rows[0]!.length}">${rows.map(
+    row => html`<p>${row.map(digit => html`<span>${digit}</span>`)}</p>`,
+  )}</div><h2>${result(pct)}</h2><p>${msg(pct)}</p></section>`;
+}
+
+export function submitMatch(): void {
+  typed.nmA = textIn('nm-a');
+  typed.nmB = textIn('nm-b');
+  redraw({ reset: true });
+}
