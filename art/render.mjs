@@ -27,22 +27,22 @@ const dataUrl = text => `data:image/svg+xml;base64,${Buffer.from(text).toString(
 export async function picture(page, drawing, width = drawing.width) {
   const type = { png: 'image/png', jpg: 'image/jpeg', webp: 'image/webp' }[drawing.file.split('.').pop()];
   const height = Math.round(width * drawing.canvas[1] / drawing.canvas[0]);
-  const url = await page.evaluate(async ([source, w, h, kind]) => {
+  const url = await page.evaluate(async ([source, w, h, kind, quality]) => {
     const image = new Image(w, h), canvas = Object.assign(document.createElement('canvas'), { width: w, height: h });
     image.src = source;
     await image.decode();
     canvas.getContext('2d').drawImage(image, 0, 0, w, h);
-    return canvas.toDataURL(kind, 0.9);
-  }, [dataUrl(svgOf(drawing)), width, height, type]);
+    return canvas.toDataURL(kind, quality);
+  }, [dataUrl(svgOf(drawing)), width, height, type, drawing.quality ?? 0.9]);
   const bytes = Buffer.from(url.split(',')[1], 'base64');
   return type === 'image/png' ? sharp(bytes).png({ palette: true, effort: 10 }).toBuffer() : bytes;
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const asked = process.argv.slice(2), words = asked.filter(word => !Number(word)), widths = asked.map(Number).filter(Boolean);
-  const out = fileURLToPath(new URL(widths.length ? './out/' : '../public/', import.meta.url));
   await withPage(async page => {
     for (const drawing of chosen(words)) for (const width of widths.length ? widths : [drawing.width]) {
+      const out = fileURLToPath(new URL(widths.length ? './out/' : drawing.root ?? '../public/', import.meta.url));
       const file = join(out, widths.length ? drawing.file.replace(/(\.\w+)$/, `-${width}$1`) : drawing.file), bytes = await picture(page, drawing, width);
       mkdirSync(dirname(file), { recursive: true });
       writeFileSync(file, bytes);
