@@ -158,8 +158,8 @@ export const CREDITS: typeof ko.CREDITS = {
   body: [
     ['Places in Korea', 'Statistics Korea (SGIS), district boundaries 2018, KOGL type 1'],
     ['Places in Japan', 'GeoNames (geonames.org), CC BY 4.0, rounded'],
-    ['Fonts', 'Pretendard, Noto Serif KR, and Noto Serif JP · SIL Open Font License 1.1'],
-    ['Software', 'Capacitor, Text to Speech, and Astronomy Engine · MIT License'],
+    ['Fonts', 'Pretendard, Nanum Myeongjo, Noto Serif KR, and Noto Serif JP · SIL Open Font License 1.1'],
+    ['Software', 'Capacitor, Text to Speech, html2canvas-pro, and Astronomy Engine · MIT License'],
     ['Finding faces and hands', 'MediaPipe Face Mesh and MediaPipe Hands · Apache License 2.0'],
   ],
   licences: 'Read the full licenses',

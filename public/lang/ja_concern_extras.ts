@@ -1,6 +1,7 @@
 import type * as ko from './ko_concern_extras.ts';
 
 export const CN_XSEC: typeof ko.CN_XSEC = {
+  but: line => `ただ、${line}`,
   duoMe: 'ふたりの生まれ持った気質',
   astro: {
     chartT: '生まれた瞬間の空',
@@ -49,7 +50,7 @@ export const CN_XSEC: typeof ko.CN_XSEC = {
       none: '干支の影響が少ない月。いつものペースが合います。',
     },
     field: (f, s, line) => `この月のいちばんは${f}（${s}点）。${line}`,
-    top: (f, s, line) => `${f}は${s}点。${line}`,
+    top: (f, s, line) => `${f}は${s}点 — ${line}`,
     bestM: l => `いちばんいい月は、${l}。大事な予定はここに入れましょう。`,
     goodWith: '話の通じやすい干支です。相談や共同作業の相手にぴったり。',
     careWith: '見ている向きが反対の干支です。役割を分けると、足りないところを補い合えます。',

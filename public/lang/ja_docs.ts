@@ -153,8 +153,8 @@ export const CREDITS: typeof ko.CREDITS = {
   body: [
     ['日本の座標', 'GeoNames (geonames.org)、CC BY 4.0、小数点以下を丸めて使用'],
     ['韓国の座標', '韓国統計庁 統計地理情報サービス（SGIS）、行政区域境界 2018、KOGL 第1類型'],
-    ['フォント', 'Pretendard、Noto Serif KR、Noto Serif JP・SIL Open Font License 1.1'],
-    ['プログラム', 'Capacitor、Text to Speech、Astronomy Engine・MIT License'],
+    ['フォント', 'Pretendard、Nanum Myeongjo、Noto Serif KR、Noto Serif JP・SIL Open Font License 1.1'],
+    ['プログラム', 'Capacitor、Text to Speech、html2canvas-pro、Astronomy Engine・MIT License'],
     ['顔と手の検出', 'MediaPipe Face Mesh、MediaPipe Hands・Apache License 2.0'],
   ],
   licences: 'ライセンス全文を見る',

@@ -50,7 +50,7 @@ const tti = {
     none: '내 띠와 얽힘이 없는 달이라 평소의 속도가 잘 맞아요.',
   },
   field: (f: string, s: number, line: string) => `이달의 으뜸은 ${f}(${s}점). ${line}`,
-  top: (f: string, s: number, line: string) => `${f} ${s}점. ${line}`,
+  top: (f: string, s: number, line: string) => `${f} ${s}점 — ${line}`,
   bestM: (l: string) => `가장 좋은 달은 ${l}이에요. 중요한 일은 이때 잡으세요.`,
   goodWith: '뜻이 잘 통하는 띠라, 의논하거나 함께 일을 벌이기 좋아요.',
   careWith: '보는 방향이 반대인 띠예요. 역할을 나누면 서로의 빈 곳을 채워 줘요.',
@@ -82,4 +82,4 @@ const group = {
 };
 
 /** The reports that only the all-in-one has, and a section of the report on a couple. */
-export const CN_XSEC = { duoMe: '두 사람의 타고난 기질', astro, tti, group };
+export const CN_XSEC = { duoMe: '두 사람의 타고난 기질', but: (line: string) => `다만 ${line}`, astro, tti, group };

@@ -171,8 +171,8 @@ export const CREDITS = {
   body: [
     ['국내 좌표', '통계청 통계지리정보서비스(SGIS), 행정구역경계 2018, 공공누리 제1유형'],
     ['일본 좌표', 'GeoNames (geonames.org), CC BY 4.0, 소수점 아래 반올림'],
-    ['글꼴', 'Pretendard, Noto Serif KR, Noto Serif JP · SIL Open Font License 1.1'],
-    ['프로그램', 'Capacitor, Text to Speech, Astronomy Engine · MIT License'],
+    ['글꼴', 'Pretendard, Nanum Myeongjo, Noto Serif KR, Noto Serif JP · SIL Open Font License 1.1'],
+    ['프로그램', 'Capacitor, Text to Speech, html2canvas-pro, Astronomy Engine · MIT License'],
     ['얼굴과 손 찾기', 'MediaPipe Face Mesh, MediaPipe Hands · Apache License 2.0'],
   ] as [string, string][],
   licences: '라이선스 전문 보기',

@@ -5,6 +5,7 @@ import type { Plugin } from 'vite';
 import { configFile, servedBy } from '../profiles.ts';
 import { type Asked, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
 import { gateway } from './gateway.ts';
+import { reports } from './reports.ts';
 import { shop } from './shop.ts';
 import { sound } from './sound.ts';
 import { update } from './update.ts';
@@ -13,6 +14,7 @@ import { update } from './update.ts';
 const ENDPOINTS: Endpoints = {
   '/config.js': ({ origin }) => script(configFile('production', servedBy(origin))),
   ...gateway,
+  ...reports,
   ...shop,
   ...sound,
   ...update,

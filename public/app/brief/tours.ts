@@ -1,16 +1,18 @@
 import { tenGod } from '../../fortune.ts';
+import { bookOffered } from '../reports/book/record.ts';
 import { esc, html, raw } from '../shell/html.ts';
-import { L, NAMES } from '../shell/language.ts';
+import { L, NAMES, sentences } from '../shell/language.ts';
 import { godName, STEM_HANJA, stemEl } from '../shell/names.ts';
 import { active, sajuOf } from '../shell/person.ts';
 import { type TourStep, tourRun } from './tour.ts';
 
 export function homeTour(onEnd: () => void): void {
   const { HOMETOUR } = L;
-  const step = (n: 1 | 2 | 3 | 4 | 5 | 6, els: string): TourStep => ({
+  const person = active();
+  const step = (n: 1 | 2 | 3 | 4 | 5 | 6, els: string, more?: string | false | null): TourStep => ({
     els,
     h: HOMETOUR[`s${n}h`],
-    t: html`${HOMETOUR[`s${n}`]}`,
+    t: html`${sentences(HOMETOUR[`s${n}`], more)}`,
   });
   const steps = [
     step(1, '.today'),
@@ -18,7 +20,7 @@ export function homeTour(onEnd: () => void): void {
     step(3, '#hfairyFree'),
     step(4, '.qgrid'),
     step(5, '#advtrack'),
-    step(6, '.tabbar .mid'),
+    step(6, '.tabbar .mid', person && bookOffered(person) && HOMETOUR.s6Book),
   ];
   tourRun('home', steps, onEnd, true);
 }

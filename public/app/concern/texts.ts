@@ -57,6 +57,7 @@ export const chatTexts = lazyTexts({
 export const reportTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_report.ts'),
   ja: () => import('../../lang/ja_concern_report.ts'),
+  en: { gaps: () => import('../../lang/en_concern_report.ts') },
 });
 
 export const extraTexts = lazyTexts({

@@ -1,9 +1,10 @@
+import { bufB64 } from './bytes.ts';
+
 // A small record travels in a link's hash: its JSON in UTF-8, as base64url (RFC 4648) without padding.
 
 export function b64e(record: object): string {
   const bytes = new TextEncoder().encode(JSON.stringify(record));
-  const binary = Array.from(bytes, byte => String.fromCharCode(byte)).join('');
-  return btoa(binary).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+  return bufB64(bytes.buffer).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 }
 
 /** None for a code that holds no record. Anybody can write a link: its fields are still to be checked. */

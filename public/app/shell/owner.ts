@@ -23,10 +23,10 @@ export interface ViewResult {
 /** Gets what follows the first "-" of the route. */
 export type View = (argument: string) => ViewResult;
 
-/** Code or texts that come on first use. */
+/** Code or texts that come on first use. A route's need is told the route's argument. */
 export interface Need {
-  ready(): boolean;
-  load(): Promise<unknown>;
+  ready(argument?: string): boolean;
+  load(argument?: string): Promise<unknown>;
 }
 
 export type Tab = 'home' | 'fortune' | 'saju' | 'match' | 'more';

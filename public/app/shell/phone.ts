@@ -7,6 +7,7 @@ import { Share } from '@capacitor/share';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { TextToSpeech } from '@capacitor-community/text-to-speech';
 import type { BundleInfo, CapacitorUpdaterPlugin } from '@capgo/capacitor-updater';
+import { bufB64 } from './bytes.ts';
 import { browserVoice, MANNER, razeVoiceIdx } from './voices.ts';
 import { pause, within } from './wait.ts';
 
@@ -109,6 +110,7 @@ export const statusBar = (dark: boolean): void =>
 
 /** The user takes time to choose; a sheet that never reports back still ends. */
 const SHARING = 300_000;
+const sheet = (open: Promise<unknown>) => Promise.race([open, pause(SHARING)]);
 
 interface Shared {
   title: string;
@@ -125,10 +127,10 @@ function cancelled(error: unknown): boolean {
 
 /** False where nothing can share, and for files that the system didn't take. A cancelled share is a share. */
 export async function share({ files, ...words }: Shared): Promise<boolean> {
-  const sheet = (open: Promise<unknown>) => Promise.race([open, pause(SHARING)]);
+  const cached = async (file: File) => toCache(file.name, bufB64(await file.arrayBuffer()));
   try {
     if (has('Share') && (!files || has('Filesystem'))) {
-      const uris = files && (await Promise.all(files.map(toCache)));
+      const uris = files && (await Promise.all(files.map(cached)));
       await sheet(Share.share({ ...words, ...(uris && { files: uris }) }));
     } else if (navigator.share && (!files || navigator.canShare?.({ files }))) {
       await sheet(navigator.share(files ? { text: words.text, files } : words));
@@ -141,15 +143,16 @@ export async function share({ files, ...words }: Shared): Promise<boolean> {
   return true;
 }
 
-async function toCache(file: File): Promise<string> {
-  const bytes = new Uint8Array(await file.arrayBuffer());
-  let binary = '';
-  for (const byte of bytes) binary += String.fromCharCode(byte);
-  const written = await within(
-    Filesystem.writeFile({ path: file.name, data: btoa(binary), directory: Directory.Cache }),
-    30_000,
-  );
-  return written.uri;
+/** Hands one file, in base64, to the phone's sheet; false where there is none. A cancelled share is a share. */
+export async function shareFile(name: string, data: string): Promise<boolean> {
+  if (!has('Share') || !has('Filesystem')) return false;
+  const files = [await toCache(name, data)];
+  await sheet(Share.share({ title: name, files })).catch(error => cancelled(error) || Promise.reject(error));
+  return true;
+}
+
+async function toCache(path: string, data: string): Promise<string> {
+  return (await within(Filesystem.writeFile({ path, data, directory: Directory.Cache }), 30_000)).uri;
 }
 
 /* --- speech --- */

@@ -67,7 +67,7 @@ function make(target: Target): (reset: boolean) => void {
     standing = null;
     leaveScreen();
   }
-  if (needs && !needs.ready()) return () => waitFor(needs, target);
+  if (needs && !needs.ready(argument)) return () => waitFor(needs, target);
   tell('before', route, lastRoute);
   const view = target.view(argument);
   // A redraw leaves nothing for later, so whatever fails in it fails here.
@@ -121,7 +121,7 @@ function waitFor(needs: Need, target: Target): void {
   if (!lastRoute) drawTop({ html: raw('') });
   show(part('view'), html`<p class="fine working" role="status">${UI.working}</p>`);
   dress(target);
-  needs.load().then(
+  needs.load(target.argument).then(
     () => drawing === drawings && redraw(),
     error => {
       console.error(error);

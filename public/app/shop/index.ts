@@ -1,6 +1,7 @@
 import { CONFIG } from '../../config.ts';
 import { REPORT_YEAR, reportPillar } from '../../ys/year.ts';
 import { cardTexts, shopTexts } from '../concern/texts.ts';
+import { bookPages } from '../reports/book/record.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { FMT, L, NAMES, UI } from '../shell/language.ts';
@@ -28,11 +29,11 @@ const latest = lazy(() => import('./latest.ts'), ...PRODUCT_TEXTS, rptTexts);
 
 const CALL = { room: 18, when: (person: Person, ..._: unknown[]) => shopOn() && !person.guest };
 
-function promotion(): Html | false {
+function promotion(person: Person): Html | false {
   if (paidOff('rpt')) return false;
   const pillar = reportPillar();
   return html`<a class="card row" href="#rpt-newyear">${ic(ANIMAL_ICON[pillar.branch]!, 'q')}
-    <span><b>${UI.promo(REPORT_YEAR, gzHanja(pillar), NAMES.yearAnimal(pillar.branch))}</b><small>${UI.promoSub()}</small></span>
+    <span><b>${UI.promo(REPORT_YEAR, gzHanja(pillar), NAMES.yearAnimal(pillar.branch))}</b><small>${UI.promoSub(bookPages(person))}</small></span>
     <span class="end">›</span></a>`;
 }
 

@@ -1,6 +1,7 @@
 import type { ChartResult } from '../../../engine/manse.ts';
 import { NAMES } from '../../shell/language.ts';
 import { chartOf, type Person, sajuOf, someone } from '../../shell/person.ts';
+import { data } from '../../shell/state.ts';
 import type { OrderView } from '../../shop/lookup.ts';
 import { ownerOf, savedPerson } from '../../shop/orders.ts';
 import { premiumTexts } from './texts.ts';
@@ -17,6 +18,10 @@ export function partnerOf(view: OrderView): Subject | undefined {
   const partner = savedPerson(view.partnerId);
   return partner && partner.id !== subjectOf(view).id && chartOf(partner) ? charted(partner) : undefined;
 }
+
+/** All other saved people, in their stored order. */
+export const othersBeside = ({ id }: Person): Subject[] =>
+  data.people.filter(other => other.id !== id && chartOf(other)).map(charted);
 
 export const dayMasterOf = ({ chart }: Subject) => premiumTexts().PREM.DM[chart.pillars.day.stem]!;
 

@@ -1,0 +1,134 @@
+import '../../animals/look.css';
+import { gzHanja } from '../../../engine/manse.ts';
+import { feedingElement, ttiLv, ttiMates, ttiScore } from '../../../features.ts';
+import { branchRelation, LEVELS } from '../../../fortune.ts';
+import { type AnimalMonth, type AnimalYear, animalYear, type ScoredField } from '../../../ys/animal.ts';
+import { monthList } from '../../../ys/months.ts';
+import { first1 } from '../../../ys/plan.ts';
+import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
+import { animalName, signOfPerson, starsHtml } from '../../animals/parts.ts';
+import { ttiTexts } from '../../animals/texts.ts';
+import { extraTexts } from '../../concern/texts.ts';
+import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
+import { L, NAMES, UI } from '../../shell/language.ts';
+import type { OrderView } from '../../shop/lookup.ts';
+import { ysBlock } from '../../widgets/ysblock.ts';
+import { ysTexts } from '../../widgets/ystexts.ts';
+import {
+  bullets,
+  heading,
+  panel,
+  para,
+  points,
+  type ReportSection,
+  scoreHead,
+  section,
+  term,
+  ysSum,
+} from '../contents/kit.ts';
+import { othersBeside, type Subject, subjectOf } from '../contents/subject.ts';
+import { premiumTexts } from '../contents/texts.ts';
+
+const RING = 104;
+
+const words = () => extraTexts().CN_XSEC.tti;
+
+const bestMonths = ({ best }: AnimalYear): string => monthList(premiumTexts().PREM.MONTHS, best, ' · ');
+
+function luckyTip(animal: number): string {
+  const { TTI2 } = ttiTexts();
+  const element = feedingElement(animal);
+  const { color, nums, dir } = L.ELEMENT_INFO[element]!;
+  return TTI2.tip(color, nums[0]!, dir, TTI2.items[element]![0]!, TTI2.foods[element]![0]!);
+}
+
+function yearPoints(animal: number, year: AnimalYear): { good: string[]; care: string } {
+  const { top, bestM, yrel } = words();
+  const told = ({ field, score }: ScoredField, level: 'good' | 'caution', line: 0 | 1): string =>
+    top(L.CAT_SHORT[field], score, L.LUCK[field][level][line]);
+  const meeting = yrel[year.relation ?? 'none'](NAMES.animals[reportPillar().branch]!);
+  const clash = year.relation === 'chung';
+  const [first, second] = year.fields;
+  return {
+    good: [
+      told(first!, 'good', 0),
+      told(second!, 'good', 1),
+      bestM(bestMonths(year)),
+      clash ? luckyTip(animal) : meeting,
+    ],
+    care: clash ? meeting : told(year.fields.at(-1)!, 'caution', 0),
+  };
+}
+
+function monthRow({ i, pillar, score, relation, band, top }: AnimalMonth): Html {
+  const { mrel, mband, field } = words();
+  const title = `${premiumTexts().PREM.MONTHS[i]![0]} · ${gzHanja(pillar)}`;
+  return panel(
+    { title, end: html`${starsHtml(score)}${points(score)}` },
+    para(relation ? mrel[relation] : mband[band]),
+    para(field(L.CAT_SHORT[top.field], top.score, L.LUCK[top.field][ttiLv(top.score)][i % 2]!)),
+  );
+}
+
+function familyLine(animal: number, { name, chart }: Subject): Html {
+  const theirs = chart.pillars.year.branch;
+  const line = words().fam[branchRelation(animal, theirs) ?? 'none'];
+  const score = `${REPORT_YEAR} · ${ttiScore(theirs, reportPillar())}${UI.points}`;
+  return term(html`${verbatim(name)} · ${animalName(theirs)}`, `${line} (${score})`);
+}
+
+function company(animal: number, person: Subject): Piece {
+  const { TTI3 } = ttiTexts();
+  const { goodWith, careWith, famT } = words();
+  const { good, bad } = ttiMates(animal);
+  const family = othersBeside(person).map(other => familyLine(animal, other));
+  return [
+    [heading(TTI3.good), term(good.map(animalName).join(' · '), goodWith)],
+    [heading(TTI3.bad), term(animalName(bad), careWith)],
+    family.length > 0 && [heading(famT), family],
+  ];
+}
+
+const answers = ({ fields }: AnimalYear): Html[] =>
+  ttiTexts().TTI3.qa.map(([asked, question, byLevel]) => {
+    const { score } = fields.find(({ field }) => field === asked)!;
+    return term(question, byLevel[LEVELS.indexOf(ttiLv(score))]);
+  });
+
+function ttiSections(person: Subject): ReportSection[] {
+  const { TTI2, TTI3 } = ttiTexts();
+  const tti = words();
+  const { animal, year: born } = signOfPerson(person);
+  const [year, pillar, mates] = [animalYear(animal), reportPillar(), ttiMates(animal)];
+  const { good, care } = yearPoints(animal, year);
+  const head = {
+    over: UI.yearLine(REPORT_YEAR, gzHanja(pillar), NAMES.yearAnimal(pillar.branch)),
+    title: born > 0 ? `${animalName(animal)} · ${born}` : animalName(animal),
+  };
+  const firstTwo = <T>(all: readonly T[], name: (one: T) => string): string => all.slice(0, 2).map(name).join('·');
+  const summary = {
+    good: [
+      tti.sum(NAMES.animals[animal]!, year.score),
+      tti.sumTop(firstTwo(year.fields, ({ field }) => L.CAT_SHORT[field])),
+      tti.sumBest(bestMonths(year)),
+      tti.sumGood(firstTwo(mates.good, animalName)),
+    ],
+    // The line on a clash begins with its own "but".
+    care: year.relation === 'chung' ? first1(care) : extraTexts().CN_XSEC.but(first1(care)),
+    end: tti.end,
+  };
+  return [
+    section(tti.yearT(NAMES.animals[animal]!), scoreHead(year.score, head, RING), ysBlock(good, care)),
+    section(tti.monthsT, year.months.map(monthRow)),
+    section(tti.matchT, company(animal, person)),
+    section(
+      tti.luckT,
+      [heading(TTI3.timeT), bullets(mates.hours.map(branch => TTI3.hours[branch]))],
+      [heading(TTI2.tipTitle), para(luckyTip(animal))],
+    ),
+    section(tti.qaT, answers(year)),
+    section(ysTexts().YS.sumT, ysSum(summary)),
+  ];
+}
+
+export const reportSections = (view: OrderView): ReportSection[] => ttiSections(subjectOf(view));

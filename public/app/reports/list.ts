@@ -1,0 +1,37 @@
+import { CN_EXTRA, cnAllList } from '../../concern.ts';
+import { catalogueTexts } from '../concern/texts.ts';
+import { type Html, html } from '../shell/html.ts';
+import { ic } from '../shell/icons.ts';
+import type { ViewResult } from '../shell/owner.ts';
+import { disc, row } from '../shell/parts.ts';
+import { cnHook, orderTitle, PROD, prodIcon, won } from '../shop/catalogue.ts';
+import { type OrderRecord, ordersOf } from '../shop/orders.ts';
+import { orderTexts } from '../shop/texts.ts';
+import { orderDate } from './titles.ts';
+
+function orderRow(order: OrderRecord): Html | false {
+  const { orderId, prod, concern, amount, test } = order;
+  const title = orderTitle(order);
+  const icon = prodIcon((prod === 'mini' && concern) || prod);
+  const sub = [orderDate(order), won(amount), test && orderTexts().REPORT.test].filter(Boolean).join(' · ');
+  return !!title && row({ route: `mine-${orderId}`, icon, title, sub });
+}
+
+export function orderList(): ViewResult {
+  const { mine, none } = orderTexts().REPORT;
+  const rows = ordersOf().map(orderRow).filter(Boolean);
+  const list = rows.length
+    ? html`<section class="card list">${rows}</section>`
+    : html`<section class="card mr-none">${ic('books', 'm')}<p>${none}</p></section>`;
+  return { back: 'more', title: mine, html: html`${list}${disc()}` };
+}
+
+/** The reports of an all-in-one. */
+export function hubList({ orderId }: OrderRecord): Html {
+  const { all, groups, extra } = catalogueTexts().CN_CATALOGUE;
+  const reportRow = (key: string, tag?: string): Html =>
+    html`<a class="row" href="#mine-${orderId}.${key}">${ic(prodIcon(key), 's')}<span>
+      <b>${PROD(key)!.title} ${tag && html`<em class="tag new">${tag}</em>`}</b><small>${cnHook(key)}</small></span><span class="end">›</span></a>`;
+  return html`<section class="card list mr-hub"><h2>${all.hubT}</h2><p class="fine">${all.hubLead}</p>
+    ${cnAllList(groups).map(key => reportRow(key))}${CN_EXTRA.map(key => reportRow(key, extra[key].only))}</section>`;
+}

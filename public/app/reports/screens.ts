@@ -1,0 +1,3 @@
+import './look.css';
+
+export { needsOf, readReport, vMine } from './reader.ts';

@@ -1,0 +1,33 @@
+import './heading.css';
+import { CN, isConcern } from '../../concern.ts';
+import { type Html, html, verbatim } from '../shell/html.ts';
+import { DLOC, UI } from '../shell/language.ts';
+import type { Person } from '../shell/person.ts';
+import { orderTitle, PROD } from '../shop/catalogue.ts';
+import type { OrderView } from '../shop/lookup.ts';
+import type { OrderRecord } from '../shop/orders.ts';
+import { bookPages } from './book/record.ts';
+import { partnerOf, subjectOf } from './contents/subject.ts';
+import { type TemplateVars, tplCover, tplInfo } from './template.ts';
+
+// How a report names itself, on screen as in print.
+
+export const forTwo = ({ prod, mini }: OrderView): boolean =>
+  !mini && (prod === 'match' || (isConcern(prod) && !!CN[prod].partner));
+
+export const pairedWith = (view: OrderView): Person | undefined => (forTwo(view) ? partnerOf(view) : undefined);
+
+export const reportTitle = (view: OrderView): string => orderTitle(view.real ?? view)!;
+
+export const orderDate = ({ at }: OrderRecord): string => new Date(at).toLocaleDateString(DLOC());
+
+export function coverOf(view: OrderView, vars: TemplateVars, date: string): Html {
+  const [owner, partner] = [subjectOf(view), pairedWith(view)];
+  const who = html`${verbatim(owner.name)}${partner && html` · ${verbatim(partner.name)}`}`;
+  const label = view.mini ? `${UI.appName} · ${PROD('mini')!.title}` : undefined;
+  return tplCover(vars, tplInfo(view, owner, bookPages(owner)), PROD(view.prod)!.title, who, date, label);
+}
+
+/** `i` counts from 0. */
+export const sectionHeading = (title: string, i: number): Html =>
+  html`<h2 class="rs-t"><span>${i + 1}</span> <b>${title}</b></h2>`;
