@@ -29,7 +29,7 @@ export const P1: typeof ko.P1 = {
     ],
     [
       'Ten gods (十神)',
-      'These are the ten ways a character can relate to your day master. The same fire is money to one person and honor to another. Some of the old names sound fierce, but none is bad in itself.',
+      'These are the ten ways a character can relate to your day master. The same fire is money to one person and honor to another. A branch counts as the main stem hidden in it. Some of the old names sound fierce, but none is bad in itself.',
     ],
     [
       'Luck pillars and yearly luck (大運 · 歲運)',

@@ -124,7 +124,7 @@ export const P2: typeof ko.P2 = {
       care: 'It’s easy to carry too much in order to meet expectations, so promise only what you can keep.',
     },
     {
-      kw: ['inquiry', 'intuition', 'turning'],
+      kw: ['inquiry', 'intuition', 'redirection'],
       why: 'Your day master is yin earth. The stem of 2027, 丁, is your Indirect Resource, the star of unusual learning, and its branch 未 is your Friend, more soil like your own. The field gets both sun and acreage, so your reserves grow. It’s a dry summer field, though, and ideas sprout only when you bring them out to others.',
       flow: 'The outer pace slows, while what you really want to do gets clearer inside.',
       chance:

@@ -68,7 +68,7 @@ export const HEALTH = {
     ['冬', 4],
   ],
   seasonGood: move => `体が軽く動く季節です。${move}を楽しむのにぴったり。`,
-  seasonCare: habit => `力が不足しやすい季節です。「${habit}」だけは守りましょう。`,
+  seasonCare: habit => `少ない気を使う季節で、手入れを怠ると息切れしがち。「${habit}」だけは守りましょう。`,
   seasonMid: food => `おだやかな時期です。食卓には${food}を。`,
   long: [
     '睡眠 — 起きる時刻を決めて、7時間ほど眠りましょう。',

@@ -28,7 +28,7 @@ export const P2: typeof ko.P2 = {
   GRP: TEMPER.GRP,
   groups: TEMPER.groups,
   grpT: '通変星で見る才能の地図',
-  grpLv: { many: '多め', some: 'ほどよい', none: 'なし' },
+  grpLv: { many: '多め', some: 'ふつう', none: 'なし' },
   JOB: TEMPER.JOB,
   lifeT: '一生の傾向',
   loveT: '恋愛と結婚',

@@ -54,7 +54,7 @@ export const YS = {
     care: string,
     hi: boolean,
   ) => ({
-    good: [`${a}님과 ${b}님의 궁합은 ${score}점, 한마디로 ‘${word}’예요.`, type, months, life],
+    good: [`${a}님과 ${b}님의 궁합은 ${score}점(${word})이에요.`, type, months, life],
     care: `다만 ${care}`,
     end: hi
       ? '다른 점까지 아껴 줄 때, 두 사람의 2027년은 한층 따뜻해져요.'

@@ -1,5 +1,5 @@
 import { STEM_ELEMENT } from '../../../engine/manse.ts';
-import { starRelation } from '../../../features.ts';
+import { nameMatch, starRelation } from '../../../features.ts';
 import { godGroups, type MatchResult, matchOf, periodFortune } from '../../../fortune.ts';
 import { filledBy, isWonjin, monthTogether, scarceInBoth, sharedBy } from '../../../ys/couple.ts';
 import { reportMonths } from '../../../ys/months.ts';
@@ -10,6 +10,7 @@ import { cnCalcFor } from '../../concern/calc.ts';
 import { extraTexts } from '../../concern/texts.ts';
 import { monthLabel } from '../../concern/wording.ts';
 import { matchTexts } from '../../match/texts.ts';
+import { nameTexts } from '../../names/texts.ts';
 import { html, type Piece, verbatim } from '../../shell/html.ts';
 import { FMT, L, NAMES, UI } from '../../shell/language.ts';
 import { gzHanja, stemEl } from '../../shell/names.ts';
@@ -95,11 +96,14 @@ function portrait(subject: Subject): Piece {
 
 function signsAndNames([a, b]: Couple): ReportSection {
   const { STARMATCH } = signTexts();
+  const { NAMEMATCH } = nameTexts();
+  const names = nameMatch(a.name, b.name);
   const signs = [a.chart.sunSign, b.chart.sunSign] as const;
   return section(
     rptTexts().RPT.match.sec.more,
     heading(`${STARMATCH.title}: ${signs.map(sign => NAMES.signs[sign]).join(' × ')}`),
     para(STARMATCH[starRelation(...signs)]),
+    names && [heading(NAMEMATCH.result(names.pct)), para(NAMEMATCH.msg(names.pct)), fine(NAMEMATCH.note)],
   );
 }
 

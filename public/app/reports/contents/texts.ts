@@ -1,6 +1,7 @@
 import { signTexts } from '../../astrology/texts.ts';
 import { coverTexts, extraTexts, readingTexts, reportTexts } from '../../concern/texts.ts';
 import { matchTexts } from '../../match/texts.ts';
+import { nameTexts } from '../../names/texts.ts';
 import { lazyTexts } from '../../shell/lazy.ts';
 import { PRODUCT_TEXTS, rptTexts } from '../../shop/texts.ts';
 import { healthTexts, ysTexts } from '../../widgets/ystexts.ts';
@@ -18,6 +19,7 @@ export const CONTENT_TEXTS = [
   extraTexts,
   healthTexts,
   matchTexts,
+  nameTexts,
   premiumTexts,
   readingTexts,
   reportTexts,

@@ -1,0 +1,159 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { reportSections } from '../../public/app/reports/contents/sections.ts';
+import { CONTENT_TEXTS } from '../../public/app/reports/contents/texts.ts';
+import { todayBox } from '../../public/app/reports/contents/today.ts';
+import { hasBook, tplInfo, tplVars, withBookOff } from '../../public/app/reports/template.ts';
+import { type Html, html } from '../../public/app/shell/html.ts';
+import { bindLang, L } from '../../public/app/shell/language.ts';
+import { data, type PersonRecord } from '../../public/app/shell/state.ts';
+import type { OrderView } from '../../public/app/shop/lookup.ts';
+import { CONFIG } from '../../public/config.ts';
+import { RPT as EN_RPT } from '../../public/lang/en_rpt.ts';
+import type { LangCode } from '../../public/lang/index.ts';
+import { PREM } from '../../public/lang/ko_premium.ts';
+import { RPT } from '../../public/lang/ko_rpt.ts';
+import { fakePage, freshDevice } from '../device.ts';
+import { MINA } from '../mina.ts';
+
+async function speak(lang: LangCode): Promise<void> {
+  await bindLang(lang);
+  await Promise.all(CONTENT_TEXTS.map(texts => texts.load()));
+}
+
+const order = (prod: string, more: Partial<OrderView> = {}) =>
+  ({ orderId: 'qz1', prod, who: 'p1', partnerId: 'p2', ...more }) as OrderView;
+
+const words = (markup: Html | false): string => (markup ? markup.source.replace(/<[^>]*>/g, '') : '');
+
+/** The text of each section, for Mina with some changes and a partner who differs from her likewise. */
+function read(prod: string, own: Partial<PersonRecord> = {}, partner: Partial<PersonRecord> = {}): string[] {
+  data.people = [
+    { ...MINA, ...own },
+    { ...MINA, id: 'p2', name: 'Jun', ...partner },
+  ];
+  return reportSections(order(prod)).map(({ h }) => words(h));
+}
+
+beforeEach(async () => {
+  freshDevice('2026-12-26');
+  fakePage();
+  await speak('ko');
+});
+
+test.each([
+  ['ko', 18, /[ぁ-ん]/],
+  ['ja', 17, /[가-힣]|。。/],
+  ['en', 17, /[가-힣ぁ-ん]/],
+] as const)(
+  'in %s both reports are whole for every day master, and a name is no markup',
+  async (lang, count, foreign) => {
+    await speak(lang);
+    for (let d = 1; d <= 12; d++) {
+      const own = { name: '<u>&', d, timeUnknown: d % 2 === 0, gender: (['f', 'm', ''] as const)[d % 3] };
+      expect(read('newyear', own, { name: '<u>', y: 1980 + d })).toHaveLength(count);
+      for (const prod of ['newyear', 'match']) {
+        const sections = reportSections(order(prod));
+        const markup = html`${todayBox(order(prod))}${sections.map(({ h }) => h)}`.source;
+        expect(markup).toContain('&lt;u&gt;&amp;');
+        expect(markup).not.toMatch(/<u>|&amp;lt;/);
+        const all = markup.replace(/<[^>]*>/g, '') + sections.map(({ t }) => t).join();
+        expect(all).not.toMatch(/undefined|null|NaN|false|\[object|\.\./);
+        expect(all).not.toMatch(foreign);
+      }
+    }
+  },
+);
+
+describe('the New-Year report', () => {
+  test('a chart without its hour has six characters, and one without a gender no decades or spouse star', () => {
+    const sections = read('newyear', { timeUnknown: true, gender: '' });
+    expect(sections[2]!.match(/[연월일시][간지]\(/g)).toEqual(['연간(', '연지(', '월간(', '월지(', '일간(', '일지(']);
+    expect(sections[6]).not.toContain(PREM.starLine.note);
+    expect(sections[9]).toBe(RPT.daeunNoGender);
+  });
+
+  // A woman of a yin year counts forward from her month, 乙亥; 大雪 came four days after her birth.
+  test('the decade of today is marked among nine, and none for a child before the first', () => {
+    const decades = read('newyear')[9]!;
+    expect(decades.match(/\d+~\d+세 · ../g)).toHaveLength(9);
+    expect(decades.match(/▶.{21}/g)).toEqual(['▶ 31~40세 · 己卯(기묘) · 식신']);
+    expect(decades).toContain(RPT.daeun.siksin);
+    const child = read('newyear', { y: 2026, m: 6, d: 20 })[9];
+    expect(child).toContain(RPT.daeunBefore(5));
+    expect(child).not.toContain('▶');
+  });
+
+  test('a ten god reads differently in its second month, and a clash adds to the caution', () => {
+    const [spring, , winter] = read('newyear').slice(12, 15);
+    const [seven, officer] = [PREM.MG[6], PREM.MG[7]];
+    for (const line of [officer[0].good, `${seven[0].care} ${PREM.MREL.chung}`]) expect(spring).toContain(line);
+    for (const line of [officer[1].good, seven[1].act]) expect(winter).toContain(line);
+  });
+
+  test('an area that asks for care announces no run of luck', () => {
+    const areas = read('newyear')[11];
+    expect(areas).toContain(L.LUCK.people.good[1]);
+    expect(areas).toContain(L.LUCK.money.normal[1]);
+    expect(areas).not.toContain(L.LUCK.money.good[1]);
+  });
+
+  test('the letter names the two best months, the better first', () => {
+    expect(read('newyear').at(-1)).toContain('양력 4월과 양력 9월에');
+  });
+});
+
+describe('the compatibility report', () => {
+  const { match } = EN_RPT;
+  beforeEach(() => speak('en'));
+
+  test.each([null, 'gone', 'p1'])('with the partner %s it is empty, like its card of the day', partnerId => {
+    const view = order('match', { partnerId });
+    expect([reportSections(view), todayBox(view)]).toEqual([[], false]);
+  });
+
+  test('names are matched only where both have letters to count', () => {
+    expect(read('match')[6]).toMatch(/\d+%/);
+    expect(read('match', {}, { name: '!!' })[6]).not.toContain('%');
+  });
+
+  test('two who lack expression get two different lines on talk', () => {
+    // 己巳 乙亥 丁酉 has one output god.
+    const sections = read('match', { timeUnknown: true }, { timeUnknown: true });
+    expect(sections).toHaveLength(9);
+    for (const line of [match.talk.none, match.talk.one]) expect(sections[3]!.split(line)).toHaveLength(2);
+  });
+
+  test.each([
+    ['dog', 1994, match.wonjin],
+    ['pig', 1995, match.lifeCare.chung],
+    ['rat', 1996, EN_RPT.relCaution.same],
+  ])('the family caution of a snake and a %s', (_, y, line) => expect(read('match', {}, { y })[3]).toContain(line));
+});
+
+describe('templates', () => {
+  const parent = order('all');
+  const files = (view: OrderView) => tplVars(view).imgs.map(file => file.replace(`${CONFIG.WEB_BASE}/book/`, ''));
+
+  test.each([
+    [order('love', { mini: true }), 'tier-mini', ['paper_metal.jpg'], false],
+    [order('match'), 'tier-std', ['paper_fire.jpg', 'cover_fire.jpg'], false],
+    [order('newyear'), 'tier-std', ['paper_fire.jpg', 'cover_fire.jpg'], true],
+    [order('match', { parent }), 'tier-gold', ['paper_fire.jpg', 'cover_gold_fire.jpg'], true],
+    [parent, 'tier-gold', ['paper_fire.jpg', 'cover_gold_fire.jpg'], true],
+  ])('%# follows price and element', (view, tier, pictures, book) => {
+    expect([tplVars(view).cls, files(view), hasBook(view)]).toEqual([
+      `${tier} el-fire`,
+      [...pictures, 'seal.png'],
+      book,
+    ]);
+  });
+
+  test('the cover promises the book in Korean only, and not while a test has it off', async () => {
+    const pages = (count?: number) => tplInfo(order('newyear'), MINA, count).pg;
+    expect([pages(), pages(41)]).toEqual([expect.stringContaining('40~42'), expect.stringContaining('41')]);
+    await expect(withBookOff(true, () => Promise.reject(new Error(pages())))).rejects.toThrow('약 20쪽');
+    expect(hasBook(order('newyear'))).toBe(true);
+    await speak('ja');
+    expect(pages()).toBe(tplInfo(order('match'), MINA).pg);
+  });
+});
