@@ -24,7 +24,7 @@ export const DIRECTION = {
       ? `In ${year} (${pillar}), the Great General and the Three Killings both sit in the ${daejang}.`
       : `In ${year} (${pillar}), the Great General sits in the ${daejang} and the Three Killings in the ${samsal}.`,
   advice:
-    'These are old names for the directions a year leaves undisturbed. Seen from your present home, any unmarked way favors a move. For a marked one, custom says to pick a spirit-free day.',
+    'Seen from where you live now, any unmarked direction favors a move. The marked ones are traditionally left undisturbed for the year, so if you’re headed that way, pick a spirit-free day.',
   note: 'Moving directions are an old Korean custom, set by the animal of the year. Choose a home by what you need first.',
 } satisfies typeof ko.DIRECTION;
 

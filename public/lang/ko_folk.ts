@@ -2,7 +2,7 @@ import type { Tuple } from './shape.ts';
 
 export const ICHING = {
   title: '오늘의 괘',
-  lead: '오늘 날짜와 나로 정해지는 주역의 괘 하나예요. 하루에 한 번 바뀌어요.',
+  lead: '오늘 날짜와 보는 사람에 따라 정해지는 주역의 괘예요. 하루에 한 번 바뀌어요.',
   note: '지금은 괘의 이름과 짧은 뜻만 보여 드려요. 자세한 풀이는 준비 중이에요.',
   /** In King Wen's order. */
   names: [

@@ -41,7 +41,7 @@ function lunarHint(date: Ymd): Html {
 }
 
 const cell = (day: MonthDay, term: string | undefined): Html =>
-  html`<button class="${day.good && 'good'} ${day.isToday && 'today'}" data-day="${day.d}" ${day.isToday && html`aria-current="date"`}>
+  html`<button class="${day.good && 'good'}" data-day="${day.d}" ${day.isToday && html`aria-current="date"`}>
     <b class="${dayColor(day.wd)}">${day.d}</b> <span>${gzHanja(dayOf(day).pillars.day)}</span>
     ${term ? html`<small class="term earth">${term}</small>` : lunarHint(day)}
     ${day.good && html`<em role="img" aria-label="${UI.calGood}">★</em>`}</button>`;

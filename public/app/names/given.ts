@@ -50,7 +50,7 @@ function card(full: string, { reading, kind, meaning, hanja, sc, a, why }: Sugge
   return html`<section class="card nm-name"><div class="head">
       <h2>${reading ? html`${reading} <small lang="ko">${full}</small>` : full}</h2>
       <p class="nm-fit">${T.fit} <b>${sc}</b>${T.pts}</p></div>
-    <p><em class="tag">${T.kind[kind]}</em> ${meaning}${hanja && html` · <span class="part">${T.hanjaEx} ${hanja}</span>`}</p>
+    <p class="nm-meaning"><em class="tag">${T.kind[kind]}</em> <span>${meaning}</span> ${hanja && html`<small>${T.hanjaEx} <b>${hanja}</b></small>`}</p>
     <p class="nm-sounds">${a.syllables.map(sound)}</p>
     <ul>${why.map(reason => html`<li>${reasonText(reason, named)}</li>`)}</ul>
     <button class="more" ${nm('try', full)}>${T.tryName}</button></section>`;

@@ -28,4 +28,5 @@ export const genderStrip = (k: 'g' | 'engG', chosen: NameGender): Html =>
 export const ofGender = <Name extends PoolName>(names: Name[], filter: NameGender): Name[] =>
   names.filter(({ gender }) => filter === 'u' || gender === 'u' || gender === filter);
 
-export const COPY_MARK = html`<i class="nm-copy" aria-hidden="true">⧉</i>`;
+/** The sign ⧉, drawn: the fonts of many phones lack it. */
+export const COPY_MARK = html`<svg class="nm-copy" viewBox="0 0 16 16" aria-hidden="true"><rect x="5" y="5" width="10" height="10" rx="2"/><path d="M2.5 11A2 2 0 0 1 1 9V3a2 2 0 0 1 2-2h6a2 2 0 0 1 2 1.5"/></svg>`;
