@@ -7,7 +7,7 @@ export const NAMING = {
   whose: 'Whose chart should we use?',
   add: '+ Add a baby or relative',
   need: (n, el, elH, power) =>
-    `${n}’s chart has least of <b>${elH} ${el}</b>, so we’ll use a name to bring in ${power}.`,
+    `${n}’s chart has least of <b>${elH}\u00a0${el}</b>, so we’ll use a name to bring in ${power}.`,
   sounds: (el, s) => `${el} sounds: <b>${s}</b>`,
   sur: 'Surname (in Hangul)',
   surPh: `e.g. ${KIM}`,
@@ -31,14 +31,14 @@ export const NAMING = {
   surBad: `Enter the surname in Hangul, such as ${KIM} or ${LEE}, or leave it empty.`,
   note: 'This is naming for fun, by sound elements and Hangul strokes. Formal naming also weighs the Chinese characters allowed in names and the 81 numbers of their strokes. The characters shown are common examples.',
   nickLead: n =>
-    `Made from ${n}’s day master (the character that stands for you), animal sign, and the color and numbers worth adding. Tap one to copy it.`,
+    `Made from ${n}’s day master (the key character of a chart), animal sign, and the color and numbers worth adding. Tap one to copy it.`,
   nickSec: { ko: 'Cute nicknames', en: 'Usernames for social media and games', game: 'Game character names' },
   roll: '🎲 Roll again',
   copied: x => `Copied “${x}”`,
   from: (stem, img, animal, color, num) =>
     `Ingredients: day master ${stem} (${img}) · ${animal} · color to add: ${color} · numbers ${num}`,
   engLead: (el, elH) =>
-    `Names whose meanings echo <b>${elH} ${el}</b>, the element this chart has least of. You can pick another, too.`,
+    `Names whose meanings echo <b>${elH}\u00a0${el}</b>, the element this chart has least of. You can pick another, too.`,
   engPick: 'Which element should it carry?',
   engNote: 'The meanings are short forms of widely known origins.',
   petLead: (n, el) => `Pet names that begin with a sound of <b>${el}</b>, the element ${n}’s chart has least of.`,

@@ -70,7 +70,7 @@ test('a language switch forgets the surname; in English a given name may stand a
   await page.fill('#nm-sur', '박');
   await page.keyboard.press('Enter');
   await visit(page, 'more');
-  await page.click(act(''));
+  await page.click(act('lang'));
   await page.click('[data-lang="en"]');
   await expect(page.locator('html')).toHaveAttribute('lang', 'en');
   await visit(page, 'naming');
