@@ -90,6 +90,7 @@ test('lists the spirit-free days of a month', () => {
     [23, 12, 29],
     [24, 12, 30],
   ]);
+  expect(sonDays(2026, 3).map(({ d }) => d)).toEqual([7, 8, 17, 18, 27, 28]);
   expect(sonDays(2023, 12).at(-1)).toMatchObject({ d: 31, lu: { m: 11, d: 19 } });
   expect(() => sonDays(2101, 2)).toThrow(RangeError);
 });
