@@ -12,6 +12,7 @@ import {
   type Wishes,
   zoneIn,
 } from './layout.ts';
+import { rdSkin } from './skin.ts';
 import { type CreaseTrack, rdTrack, segmentsOf } from './track.ts';
 
 // The lines and moles of a face, in a layout with its eyes level and at fixed places.
@@ -21,6 +22,8 @@ const [LEFT_EYE, RIGHT_EYE] = [at(130, 210), at(270, 210)];
 /** The distance of the eyes. */
 const E = RIGHT_EYE.x - LEFT_EYE.x;
 const MOST_MOLES = 5;
+/** Where neither hair nor beard grows. */
+const CHEEKS_AND_NOSE = [50, 280, 6];
 
 const RD_OVAL = [
   10, 338, 297, 332, 284, 251, 389, 356, 454, 323, 361, 288, 397, 365, 379, 378, 400, 377, 152, 148, 176, 149, 150, 136,
@@ -65,11 +68,12 @@ export function moleZone({ x, y }: Point, C: Places): MoleZone {
   return Math.abs(x - (C(61).x + C(291).x) / 2) < 75 && y > C(2).y ? 'mouth' : 'cheek';
 }
 
-function foreheadLines(H: Float32Array, face: Region, C: Places) {
+/** Only rows that are mostly bare count: the edge of a fringe is no wrinkle. */
+function foreheadLines(H: Float32Array, bare: Region, C: Places) {
   const [left, right] = leftToRight(C(105), C(334));
   const bottom = Math.min(C(66).y, C(296).y) - 12;
   const zone = zoneIn(LAYOUT, { left: left.x, right: right.x, top: C(10).y + 6, bottom });
-  const { rows } = rowProfile(i => H[i]!, face, zone, 8);
+  const { rows } = rowProfile(i => H[i]!, bare, zone, 0.6 * (zone.right - zone.left));
   const peaks = rdProfilePeaks(rows, RD_T.wrinkle, 7).slice(0, MOST_LINES);
   return { rows, lines: peaks.map(row => [at(zone.left, zone.top + row), at(zone.right, zone.top + row)]) };
 }
@@ -112,13 +116,15 @@ const smallAndRound = ({ pixels, width, height }: BlobRecord): boolean =>
 export function rdFaceFine(photo: Picture, landmarks: readonly Landmark[], { pictures, probe }: Wishes = {}): FaceFine {
   const P = rdP(landmarks, photo);
   const eyes = leftToRight(rdLerp(P(33), P(133), 0.5), rdLerp(P(362), P(263), 0.5));
-  const { gray, C, inverse, inPhoto } = layOut(photo, P, rdAff(...eyes, LEFT_EYE, RIGHT_EYE), LAYOUT);
+  const { warped, gray, C, inverse, inPhoto } = layOut(photo, P, rdAff(...eyes, LEFT_EYE, RIGHT_EYE), LAYOUT);
   const holes = RD_HOLES.map(([ring, factor]) => rdShrink(ring.map(C), factor));
   const face = { ...LAYOUT, mask: rdMask(LAYOUT, rdShrink(RD_OVAL.map(C), 0.93), holes) };
   const contrast = rdStd(gray, face.mask);
   const { R, H, V } = rdRidge(gray, LAYOUT, 2, contrast);
 
-  const forehead = foreheadLines(H, face, C);
+  const skin = rdSkin(warped, face.mask, C, CHEEKS_AND_NOSE);
+  const bare = { ...LAYOUT, mask: skin?.map((is, i) => is & face.mask[i]!) ?? face.mask };
+  const forehead = foreheadLines(H, bare, C);
   const tracks = folds(R, face, C);
   const spots = darkSpots(gray, face, contrast);
   const moles = spots
@@ -127,7 +133,7 @@ export function rdFaceFine(photo: Picture, landmarks: readonly Landmark[], { pic
     .slice(0, MOST_MOLES);
   const found: FaceFine = {
     fore: forehead.lines.length,
-    glab: frownLine(V, face, C),
+    glab: frownLine(V, bare, C),
     nasol: mean(tracks.map(({ cover }) => cover)),
     moles: moles.map(({ centre }) => moleZone(centre, C)),
   };

@@ -48,6 +48,8 @@ const [WRIST, MIDDLE_BASE] = [at(200, 440), at(200, 80)];
 /** The palm's length, the unit of all measures. */
 const U = WRIST.y - MIDDLE_BASE.y;
 const CORNERS = [0, 5, 9, 13, 17];
+/** So many pixels of a hand's rim lie in its own shade. */
+const RIM = 10;
 const FINE_COLOUR = [190, 255, 245, 230];
 
 export const MAJOR_LINES = ['life', 'head', 'heart', 'fate'] as const;
@@ -128,10 +130,12 @@ function trackMajors(R: Float32Array, palm: Region, C: Places, threshold: number
   return { life, head, heart: follow('heart', rest, 0.1), fate: follow('fate', R, 0.08) };
 }
 
-/** Thin valleys of some length, away from the main lines. */
-function fineLines(R: Float32Array, palm: Region, tracks: Tracks, threshold: number) {
+/** Thin valleys of some length, away from the main lines. Where the skin ends they are the hand's own outline. */
+function fineLines(R: Float32Array, palm: Region, skin: Mask | null, tracks: Tracks, threshold: number) {
   const candidates = palm.mask.slice();
-  for (let i = 0; i < R.length; i++) if (R[i]! <= threshold) candidates[i] = 0;
+  const around = [-RIM, RIM, -RIM * LAYOUT.width, RIM * LAYOUT.width];
+  for (let i = 0; i < R.length; i++)
+    if (candidates[i] && (R[i]! <= threshold || around.some(step => skin?.[i + step] === 0))) candidates[i] = 0;
   const taken = Object.values(tracks).flatMap(({ path }) => path.filter(({ on }) => on));
   blank(candidates, taken, 7);
   return rdComps(candidates, LAYOUT, RD_T.fineMin).filter(({ width, height }) => Math.max(width, height) >= 8);
@@ -192,9 +196,10 @@ export function rdPalmFine(photo: Picture, landmarks: readonly Landmark[], wishe
   // Each photo has its own thresholds: about the strongest 7 and 5 in a hundred of its pixels are creases.
   const tracks = trackMajors(big.R, palm, C, rdPerc(big.R, palm.mask, 0.93, 0.06, RD_T.major));
   const fineThreshold = rdPerc(fine.R, palm.mask, 0.95, 0.08, RD_T.fine);
-  const lines = fineLines(fine.R, palm, tracks, fineThreshold);
+  const skin = rdSkin(warped, palm.mask, C, CORNERS);
+  const lines = fineLines(fine.R, palm, skin, tracks, fineThreshold);
   const { rows, ...minor } = minorLines(big, fine, palm, C, tracks.heart);
-  const wrist = bracelets(big, fine, rdSkin(warped, palm.mask, C, CORNERS), fineThreshold, wishes);
+  const wrist = bracelets(big, fine, skin, fineThreshold, wishes);
 
   const spread = ({ R }: RidgeMaps): number[] => [0.5, 0.9, 0.97].map(p => rdPerc(R, palm.mask, p, 0, Infinity, 7));
   wishes.probe?.('Fine', { big: spread(big), fine: spread(fine), mar: decimals(rows, 3), contrast });

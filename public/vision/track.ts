@@ -132,16 +132,21 @@ interface Search {
   cover: number;
 }
 
+/** Whether most of what a track found lies on another along the same columns. */
+function retraces({ path }: CreaseTrack, other: CreaseTrack): boolean {
+  const shared = path.filter(({ on, y }, i) => on && Math.abs(y - other.path[i]!.y) < 3);
+  return shared.length > path.filter(({ on }) => on).length / 2;
+}
+
 /** The strongest level creases of a zone, from top to bottom. */
 export function levelCreases(R: Float32Array, region: Region, zone: Zone, { rows }: Profile, search: Search) {
-  return rdProfilePeaks(rows, search.peak, search.separation)
-    .map(row => {
-      const y = zone.top + row;
-      const guide = [at(zone.left + search.margin, y), at(zone.right - search.margin, y)];
-      return { y, value: rows[row]!, track: rdTrack(R, region, guide, search.half, search.threshold) };
-    })
-    .filter(({ track }) => track.cover >= search.cover)
-    .sort((a, b) => b.value - a.value)
-    .slice(0, MOST_LINES)
-    .sort((a, b) => a.y - b.y);
+  const found: { y: number; track: CreaseTrack }[] = [];
+  for (const row of rdProfilePeaks(rows, search.peak, search.separation).sort((a, b) => rows[b]! - rows[a]!)) {
+    const y = zone.top + row;
+    const guide = [at(zone.left + search.margin, y), at(zone.right - search.margin, y)];
+    const track = rdTrack(R, region, guide, search.half, search.threshold);
+    // A curved or slanting crease makes more than one peak.
+    if (track.cover >= search.cover && !found.some(other => retraces(track, other.track))) found.push({ y, track });
+  }
+  return found.slice(0, MOST_LINES).sort((a, b) => a.y - b.y);
 }

@@ -8,6 +8,8 @@ import { addressOf, enlarge, pixelsOf, release } from './surface.ts';
 
 /** The frames of a camera shot, the milliseconds between them, and how many are searched for creases. */
 const [RD_N, RD_GAP, FINE_FRAMES] = [6, 170, 3];
+/** A photo has no other frames to even it out, but the time to be looked at once more. */
+const LOOKS = { camera: 2, photo: 3 };
 
 export interface Source {
   /** The frame of the tap, or a photo. */
@@ -37,14 +39,14 @@ const probe: Wishes['probe'] = (name, { picture, ...values }) =>
       : { [`__rd${name}Dbg`]: values },
   );
 
-/** A subject that is small in its frame is looked for once more, enlarged. */
-async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement) {
-  const hit = await detect(frame);
-  if (!hit) return null;
-  const crop = cropAround(hit.lm, frame, kind === 'face');
-  if (!crop) return { hit, frame, picture: frame, crop };
-  const picture = enlarge(frame, crop);
-  return { hit: (await detect(picture)) ?? movedInto(crop, frame, hit), frame, picture, crop };
+/** Finds the subject, and then looks at it closely: enlarged, if it is small in its frame. */
+async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement, looks: number) {
+  const rough = await detect(frame, 1);
+  if (!rough) return null;
+  const crop = cropAround(rough.lm, frame, kind === 'face');
+  const picture = crop ? enlarge(frame, crop) : frame;
+  const hit = (await detect(picture, looks)) ?? (crop ? movedInto(crop, frame, rough) : rough);
+  return { hit, frame, picture, crop };
 }
 
 export type Outcome = { findings: Findings; shown: Shown } | { failure: 'loadFail' | 'notFound' };
@@ -59,7 +61,7 @@ export async function capture(kind: ShotKind, { first, next }: Source, signal: A
     const detect = await rdModel(detector);
     for (let i = 0; i < (next ? RD_N : 1) && (await pause(i && RD_GAP, signal)); i++) {
       const frame = i ? next!() : first;
-      const seen = await rdZoom(detect, kind, frame);
+      const seen = await rdZoom(detect, kind, frame, next ? LOOKS.camera : LOOKS.photo);
       if (!seen) {
         release(frame);
         continue;

@@ -6,8 +6,11 @@ import { within } from '../shell/wait.ts';
 
 export type DetectorKind = 'face' | 'hand';
 
-/** Finds the one face or hand on a still picture. */
-export type Detector = (picture: HTMLCanvasElement) => Promise<LandmarkHit | null>;
+/**
+ * Finds the one face or hand on a still picture. The first look is rough: it can be a fifth off on a finger's length.
+ * Each further one starts from the points of the last, and they settle.
+ */
+export type Detector = (picture: HTMLCanvasElement, looks: number) => Promise<LandmarkHit | null>;
 
 interface Results {
   multiFaceLandmarks?: Landmark[][];
@@ -59,7 +62,7 @@ async function make(kind: DetectorKind): Promise<Detector> {
   solution.setOptions({ ...options, useCpuInference: true });
   solution.onResults(results => {
     const lm = (results.multiFaceLandmarks ?? results.multiHandLandmarks)?.[0];
-    found = lm ? { lm, wl: results.multiHandWorldLandmarks?.[0] } : null;
+    if (lm) found = { lm, wl: results.multiHandWorldLandmarks?.[0] };
   });
   await solution.initialize();
 
@@ -68,11 +71,12 @@ async function make(kind: DetectorKind): Promise<Detector> {
   empty.getContext('2d')!.fillRect(0, 0, 64, 64);
   // The first picture takes longest, and shouldn't be the user's.
   await solution.send({ image: empty });
-  return image =>
+  return (image, looks) =>
     inTurn(async () => {
       await solution.send({ image: empty });
       found = null;
       await solution.send({ image });
+      for (let look = 1; found && look < looks; look++) await solution.send({ image });
       return found;
     });
 }
