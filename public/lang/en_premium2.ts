@@ -29,7 +29,7 @@ export const P2: typeof ko.P2 = {
   GRP: TEMPER.GRP,
   groups: TEMPER.groups,
   grpT: 'The ten gods: a map of your talents',
-  grpLv: { many: 'plenty', some: 'enough', none: 'none' },
+  grpLv: { many: 'high', some: 'medium', none: 'absent' },
   JOB: TEMPER.JOB,
   lifeT: 'Lifelong tendencies',
   loveT: 'Love and marriage',
