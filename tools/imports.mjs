@@ -31,10 +31,10 @@ const USES = {
   reports: 'animals astrology concern match names shop',
   room: 'cat habits journal sound tarot',
   settings: 'home',
-  sharing: 'habits',
+  sharing: 'habits room',
   shop: 'concern habits people reports',
   study: 'habits',
-  wrap: 'habits',
+  wrap: 'habits room tarot',
 };
 
 /** The floors under the features, and what they know. */

@@ -1,16 +1,7 @@
 import { CONFIG } from '../../config.ts';
 import { UI } from '../shell/language.ts';
-import {
-  CV_SANS,
-  drawCover,
-  fitFont,
-  gradient,
-  loadFonts,
-  loadImg,
-  rrect,
-  shareCanvas,
-  wrapText,
-} from '../widgets/canvas.ts';
+import { drawCover, loadFonts, loadImg, shareCanvas, wrapText } from '../widgets/canvas.ts';
+import { type Box, type Context, fade, MIDDLE, panel, setType, write } from '../widgets/poster.ts';
 import { svgToImg } from '../widgets/svg.ts';
 import { headline } from './result.ts';
 import type { LastReading } from './session.ts';
@@ -19,42 +10,11 @@ import { words } from './texts.ts';
 
 // A reading as a picture for a story: 1080 by 1920 pixels. A text's height is that of its baseline.
 
-type Context = CanvasRenderingContext2D;
-type Fill = string | CanvasGradient;
-type Type = [weight: number, size: number, fill: Fill];
-type Box = [x: number, y: number, width: number, height: number, radius: number];
-
-const [WIDTH, HEIGHT, MIDDLE] = [1080, 1920, 540];
+const [WIDTH, HEIGHT] = [1080, 1920];
 const [WHITE, AMBER, LAVENDER, TEAL] = ['#ffffff', '#ffd9a0', '#e2dbf7', '#5fe0c8'];
 const PHOTO: Box = [195, 236, 690, 900, 40];
 /** Of the lines of a good point. */
 const [LINE, LINE_WIDTH] = [50, 780];
-
-function setType(context: Context, [weight, size, fillStyle]: Type, textAlign: CanvasTextAlign = 'left'): void {
-  Object.assign(context, { font: `${weight} ${size}px ${CV_SANS()}`, fillStyle, textAlign });
-}
-
-/** One centred line, which shrinks until it fits. */
-function write(context: Context, text: string, y: number, type: Type, x = MIDDLE, width = 920): void {
-  setType(context, type, 'center');
-  fitFont(context, text, type[0], type[1], width, CV_SANS());
-  context.fillText(text, x, y, width);
-}
-
-function panel(context: Context, box: Box, fillStyle: Fill, strokeStyle = '#0000', lineWidth = 1): void {
-  rrect(context, ...box);
-  Object.assign(context, { fillStyle, strokeStyle, lineWidth });
-  context.fill();
-  context.stroke();
-}
-
-const fade = (context: Context, top: number, bottom: number, ...colours: string[]): CanvasGradient =>
-  gradient(
-    context,
-    top,
-    bottom,
-    colours.map((colour, i) => [i / (colours.length - 1), colour]),
-  );
 
 /** As many whole sentences as fit into some lines; if not even the first does, it is cut short. */
 export function brief(ruler: Parameters<typeof wrapText>[0], text: string, room: number, width: number): string[] {

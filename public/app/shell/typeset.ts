@@ -67,3 +67,9 @@ export function copyClean(event: ClipboardEvent): void {
   event.clipboardData?.setData('text/plain', untypeset(chosen));
   event.preventDefault();
 }
+
+/** The start of a text, counted in what a reader takes for one character: a flag or a family of emoji stays whole. */
+export const firstLetters = (text: string, most: number): string =>
+  Array.from(new Intl.Segmenter().segment(text), ({ segment }) => segment)
+    .slice(0, most)
+    .join('');
