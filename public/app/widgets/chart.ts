@@ -99,7 +99,7 @@ export function barsMini({ elements }: ChartResult): Html {
   const most = Math.max(...elements);
   const bar = (count: number, el: number) =>
     html`<div class="bar ${EL_CLASS[el]}"><b>${NAMES.elementHanja[el]}${elSub(el) && html`<small>${elSub(el)}</small>`}</b>
-      <span class="track">${count > 0 && html`<i style="inline-size:${(count / most) * 100}%"></i>`}</span><span>${count}</span></div>`;
+      <span class="track"><i style="inline-size:${(count / most) * 100}%" ${!count && 'hidden'}></i></span><span>${count}</span></div>`;
   return html`<div class="bars">${elements.map(bar)}</div>`;
 }
 
