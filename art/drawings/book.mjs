@@ -7,6 +7,8 @@ import { circle, curl, polygon } from '../kit/path.mjs';
 
 export const SHEET = [794, 1123];
 const [W, H] = SHEET;
+/** Clear of a title plate of three lines. */
+const ROUNDEL = [W / 2, 166];
 const GOLD = '#d9b560';
 
 const turns = (count, shape) => (colour, width) => Array.from({ length: count }, (_, i) => move(0, 0, stroke(shape, colour, width), 1, i * 360 / count));
@@ -71,7 +73,7 @@ const cloud = colour => [
   stroke('M-14 8H40Q54 8 54 14T40 20H26Q18 20 18 25T28 30H84', colour, 1.6),
 ];
 
-const roundel = (motif, colour, gilt) => move(W / 2, 205, [
+const roundel = (motif, colour, gilt) => move(...ROUNDEL, [
   stroke(circle(0, 0, 66), colour, 2), stroke(circle(0, 0, 60), colour, 0.8), move(0, 0, motif(colour, 1.7), 1.25),
   gilt && [
     around(0, 0, 75, 48).map(([x, y]) => fill(circle(x, y, 1.7), colour)), stroke(circle(0, 0, 84), colour, 0.8),
@@ -89,7 +91,7 @@ export function cover({ cover: ground, motif }, gilt) {
     clouding('#000000', 0.18),
     lattice(7, 10, tile),
     fibres(140, '#ffffff', 0.04, 5),
-    fill(circle(W / 2, 205, gilt ? 84 : 66), ground),
+    fill(circle(...ROUNDEL, gilt ? 84 : 66), ground),
     roundel(motif, gilt ? GOLD : mix(ground, '#f4ead2', 0.55), gilt),
     gilt && stroke(`M17 17H${W - 17}V${H - 17}H17z`, GOLD, 2.5),
     binding,

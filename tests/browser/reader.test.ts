@@ -1,0 +1,147 @@
+import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
+import { act, expect, stored, test, visit } from './app.ts';
+import { family, openOrders, order } from './orders.ts';
+import { givePhone, phoneCalls } from './phone.ts';
+
+const ALL = order('qzall', 'all');
+const HEADINGS = '#rptbody .rs-t';
+
+test('the list has a row for each known order, and stands in for a key that finds none', async ({ page }) => {
+  const orders = [
+    order('qz3', 'mini', { concern: 'wealth', amount: 9_900, test: true }),
+    order('qz2', 'unheard'),
+    order('qz1', 'newyear'),
+  ];
+  await openOrders(page, 'mine', orders);
+  for (const route of ['mine', 'mine-qz9', 'mine-qz2', 'mine-vm.wealth']) {
+    await visit(page, route);
+    await expect(page.locator('#view .row')).toHaveText([
+      /한 가지 질문 리포트\s·\s재물.*2026\. 11\. 5\.\s·\s9,900원\s·\s시험 결제/,
+      /신년운세.*29,900원›/,
+    ]);
+  }
+  expect(JSON.stringify((await stored(page)).orders)).not.toContain('opened');
+});
+
+test('without orders, list and shelf say so', async ({ page }) => {
+  await openOrders(page, 'mine', []);
+  await expect(page.locator('#view .card')).toHaveText('아직 산 리포트가 없어요.');
+  await visit(page, 'saju');
+  await expect(page.locator('.card:has-text("내 리포트 책장") a[href="#premium"]')).toHaveText('리포트 둘러보기');
+});
+
+test('the shelf holds the twelve newest, in Korean only', async ({ page }) => {
+  const orders = Array.from({ length: 13 }, (_, i) => order(`qz${13 - i}`, 'match'));
+  await openOrders(page, 'saju', orders);
+  await expect(page.locator('.mr-shelf [href^="#mine"]')).toHaveCount(12);
+  await expect(page.locator('.mr-shelf [href="#mine-qz1"]')).toHaveCount(0);
+  await expectAccessible(page);
+  await page.evaluate(() => localStorage.setItem('tavik.v2', localStorage['tavik.v2'].replace('"ko"', '"en"')));
+  await page.reload();
+  await expect(page.locator('.pillars')).toBeVisible();
+  await expect(page.locator('.pending, .mr-shelf, .bk-card')).toHaveCount(0);
+});
+
+test('an all-in-one leads to fifteen reports and back, and notes its first opening', async ({ page }) => {
+  await openOrders(page, 'mine-qzall', [ALL]);
+  const rows = page.locator('#view a[href^="#mine-qzall."]');
+  await expect(rows).toHaveCount(15);
+  expect(await rows.evaluateAll(all => all.flatMap((row, i) => (row.querySelector('.tag') ? i : [])))).toEqual([
+    12, 13, 14,
+  ]);
+  await expectAccessible(page);
+  const { orders } = await stored(page);
+  expect(orders).toMatchObject([{ opened: expect.any(Number) }]);
+
+  await page.click('[href="#mine-qzall.newyear"]');
+  await expect(page.locator(HEADINGS)).toHaveCount(18);
+  await expect(page.locator('.bk-card')).toHaveAttribute('data-gold', '1');
+  await expect(page.locator(act('pdfsave'))).toHaveAttribute('data-order', 'qzall.newyear');
+  await expect(page.locator('#top .back')).toHaveAttribute('href', '#mine-qzall');
+  expect((await stored(page)).orders).toMatchObject(orders as object[]);
+});
+
+for (const [lang, needPartner] of [
+  ['ko', '상대를 고르면 리포트가 열려요.'],
+  ['en', 'Choose a partner to open the report.'],
+] as const) {
+  test(`a compatibility report takes its partner once, in ${lang}`, async ({ page }) => {
+    await openOrders(page, 'mine-qz1', [order('qz1', 'match', { partnerId: 'gone' })], { lang });
+    await expect(page.locator('.mr-none')).toHaveText(needPartner);
+    await expect(page.locator(`${act('rptread')}, ${act('pdfsave')}`)).toHaveCount(0);
+    await page.click('[data-act="cnp"][data-id="p2"]');
+    await expect(page.locator('.tp-who b')).toHaveText(/^미나\s·\s<b>&$/);
+    await expect(page.locator(act('cnp'))).toHaveCount(0);
+    await expectAccessible(page);
+  });
+}
+
+test('the last partner place of an all-in-one is taken after a question, and locks the others out', async ({
+  page,
+}) => {
+  await openOrders(page, 'mine-qzall.match', [{ ...ALL, partners: ['a', 'b', 'c', 'd'] }]);
+  await page.click('[data-id="p2"]');
+  await expect(page.locator('.mr-ask')).toContainText('<b>&님을 상대 5명 가운데 5번째로');
+  await page.click(act('cnpx'));
+  await expect(page.locator('.mr-ask, #rptbody')).toHaveCount(0);
+
+  await page.click('[data-id="p3"]');
+  await page.click('[data-ok]');
+  await expect(page.locator('.mr-picker .chip')).toHaveClass([/locked/, /\bon\b/]);
+  await expect(page.locator('.mr-picker .fine')).toContainText('지금까지 5명');
+  await expect(page.locator('#rptbody')).toBeVisible();
+});
+
+test('a report is read aloud to its end, and then anew', async ({ page }) => {
+  await givePhone(page);
+  await openOrders(page, 'mine-qzall.tti', [ALL]);
+  const spoken = async () => (await phoneCalls(page, 'TextToSpeech')).flatMap(({ options }) => options.text ?? []);
+  for (const times of [1, 2]) {
+    await page.click(act('rptread'));
+    await expect.poll(async () => (await spoken()).filter(line => line === '6 총평')).toHaveLength(times);
+    await expect(page.locator(act('rptread'))).toHaveText('🔊 vu가 읽어 드려요');
+  }
+});
+
+test.describe('the star-sign report', () => {
+  test('has houses and neighbours only where there are any', async ({ page }) => {
+    const people = [MINA, { ...family(2)[1], timeUnknown: true }];
+    await openOrders(page, 'mine-qzall.astro', [ALL, order('qz2', 'all', { who: 'p2' })], { people });
+    await expect(page.locator(HEADINGS)).toHaveCount(9);
+    await expect(page.locator('#rptbody .rp-panel')).toHaveCount(10);
+    await expect(page.locator('#rptbody')).toContainText(/<b>&\s·\s.*쌍둥이자리/);
+    await expect(page.locator('.rp-sum')).toContainText(/태양이 사수자리.*상승궁이/);
+    await expectAccessible(page);
+
+    await visit(page, 'mine-qz2.astro');
+    await expect(page.locator(HEADINGS)).toHaveCount(8);
+    await expect(page.locator('#rptbody .rp-panel').first()).not.toContainText('하우스');
+    await expect(page.locator('.rp-sum')).toContainText('가장 넉넉한 원소는');
+  });
+
+  test('says so when its calculator fails to load', async ({ page, troubles }) => {
+    await page.route('**/natal-*.js', road => road.abort());
+    await openOrders(page, 'mine-qzall.astro', [ALL]);
+    await expect(page.locator('#view .card h2')).toHaveText(/못했어요/);
+    troubles.length = 0;
+  });
+});
+
+for (const [y, animal, score, clash] of [
+  [1990, '말띠', 91, false],
+  [1984, '쥐띠', 74, false],
+  [1985, '소띠', 62, true],
+] as const) {
+  test(`2027 gives ${animal} ${score} points`, async ({ page }) => {
+    await openOrders(page, 'mine-qzall.tti', [ALL], { people: [{ ...MINA, y }] });
+    const year = page.locator('#rptbody .card:has(.ys)');
+    await expect(year.locator('.ring')).toContainText(String(score));
+    await expect(year.locator('.rp-head h3')).toHaveText(`${animal} · ${y}`);
+    await expect(year.locator('.ys-good li').nth(3)).toContainText(clash ? '행운의 색' : '양의 해');
+    await expect(year.locator('.ys-care')).toContainText(clash ? '「충」' : /\d\d점/);
+    await expect(page.locator('.rp-sum .care + p')).toHaveText(/^다만 (?!다만).{15,}/);
+    await expect(page.locator('.rp-panel h3')).toContainText(['壬寅', ...Array(10).fill('월'), '癸丑']);
+    await expect(page.locator('#rptbody')).not.toContainText('내 곁의 사람들');
+  });
+}
