@@ -46,9 +46,12 @@ async function makeOne() {
 /** A canvas draws when its pixels are asked for. */
 async function renderAlone() {
   await document.fonts.ready;
-  const render = globalThis.html2canvas.default;
   const start = performance.now();
-  const canvas = await render(document.querySelector('.pdf-box > *'), { scale: 2, useCORS: true, logging: false });
+  const canvas = await globalThis.html2canvas(document.querySelector('.pdf-box > *'), {
+    scale: 2,
+    useCORS: true,
+    logging: false,
+  });
   canvas.getContext('2d').getImageData(0, 0, 1, 1);
   return performance.now() - start;
 }

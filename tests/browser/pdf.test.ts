@@ -22,7 +22,7 @@ function picturesIn(file: Buffer): Buffer[] {
     const start = Number(offset) + head.length;
     return file.subarray(start, start + Number(/\/Length (\d+)/.exec(entries!)![1]));
   });
-  expect(pdf).toContain(`/Count ${pictures.length}/`);
+  expect(pictures).toHaveLength(Number(/\/Count (\d+)/.exec(pdf)![1]));
   return pictures;
 }
 
@@ -79,6 +79,8 @@ test('a saved report is an A4 file of light pages, printed within their margins'
   page.on('request', request => scripts.push(request.url()));
   await openOrders(page, TTI, ORDERS);
   expect(scripts.join()).not.toMatch(/\/(press|deliver)-/);
+  // Each page is drawn from a copy of the document, whose style sheets a busy phone is slow to read.
+  await page.route('**/*.css', road => setTimeout(() => road.continue(), 200));
   const [download] = await Promise.all([page.waitForEvent('download'), page.click(act('pdfsave'))]);
   expect(download.suggestedFilename()).toBe('velmo_tti_abc123.pdf');
   const [cover, ...pages] = picturesIn(readFileSync(await download.path()));

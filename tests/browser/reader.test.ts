@@ -17,8 +17,8 @@ test('the list has a row for each known order, and stands in for a key that find
   for (const route of ['mine', 'mine-qz9', 'mine-qz2', 'mine-vm.wealth']) {
     await visit(page, route);
     await expect(page.locator('#view .row')).toHaveText([
-      /한 가지 질문 리포트\s·\s재물.*2026\. 11\. 5\.\s·\s9,900원\s·\s시험 결제/,
-      /신년운세.*29,900원›/,
+      '한 가지 질문 리포트 · 재물 흐름 리포트2026. 11. 5. · 9,900원 · 시험 결제›',
+      '2027 정미년 신년운세2026. 11. 5. · 29,900원›',
     ]);
   }
   expect(JSON.stringify((await stored(page)).orders)).not.toContain('opened');

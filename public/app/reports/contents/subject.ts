@@ -1,9 +1,9 @@
 import type { ChartResult } from '../../../engine/manse.ts';
 import { NAMES } from '../../shell/language.ts';
 import { chartOf, type Person, sajuOf, someone } from '../../shell/person.ts';
-import { data } from '../../shell/state.ts';
 import type { OrderView } from '../../shop/lookup.ts';
 import { ownerOf, savedPerson } from '../../shop/orders.ts';
+import { othersOf } from '../../widgets/duo.ts';
 import { premiumTexts } from './texts.ts';
 
 /** Somebody whom a report is about. */
@@ -20,8 +20,7 @@ export function partnerOf(view: OrderView): Subject | undefined {
 }
 
 /** All other saved people, in their stored order. */
-export const othersBeside = ({ id }: Person): Subject[] =>
-  data.people.filter(other => other.id !== id && chartOf(other)).map(charted);
+export const othersBeside = (person: Person): Subject[] => othersOf(person).map(charted);
 
 export const dayMasterOf = ({ chart }: Subject) => premiumTexts().PREM.DM[chart.pillars.day.stem]!;
 

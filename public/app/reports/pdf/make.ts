@@ -54,7 +54,8 @@ async function flatten(drawing: SVGSVGElement): Promise<void> {
 
 async function layOut(box: HTMLElement, view: OrderView): Promise<void> {
   step('font');
-  await tplFont();
+  // A font that comes late would change the lines, and each page would wait for it anew.
+  if (!(await tplFont())) box.style.setProperty('--tp-font', 'var(--serif)');
   step('imgs');
   if (!(await tplImgs(tplVars(view).imgs))) {
     box.classList.add('noimg');

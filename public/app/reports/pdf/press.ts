@@ -1,10 +1,33 @@
 import html2canvas from 'html2canvas-pro';
 import { type PagePicture, pictureOf, SCALE } from './writer.ts';
 
+const loaded = (link: HTMLLinkElement): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    if (link.sheet) resolve(link);
+    link.onload = resolve;
+    link.onerror = () => reject(new Error(`${link.href} could not be loaded`));
+  });
+
+/** The renderer draws from a copy of the document, and by itself doesn't wait for that copy's styles and fonts. */
+async function dressed(copy: Document, page: HTMLElement): Promise<void> {
+  await Promise.all(Array.from(copy.querySelectorAll('link'), loaded));
+  // Fonts are asked for when text is laid out.
+  page.getBoundingClientRect();
+  await copy.fonts.ready;
+}
+
 export function drawPage(page: HTMLElement): Promise<PagePicture> {
-  // The renderer copies the document for each page: all of it, unless told otherwise.
-  const needless = (element: Element): boolean =>
-    !element.contains(page) && !page.contains(element) && !element.closest('head');
-  const options = { scale: SCALE, backgroundColor: '#ffffff', useCORS: true, logging: false, ignoreElements: needless };
-  return html2canvas(page, options).then(pictureOf);
+  const needed = (element: Element): boolean =>
+    element.contains(page) ||
+    page.contains(element) ||
+    element === document.head ||
+    !!(element as HTMLLinkElement).sheet;
+  return html2canvas(page, {
+    scale: SCALE,
+    backgroundColor: '#ffffff',
+    useCORS: true,
+    logging: false,
+    ignoreElements: element => !needed(element),
+    onclone: dressed,
+  }).then(pictureOf);
 }
