@@ -28,7 +28,7 @@ const USES = {
   names: '',
   people: 'cat',
   reading: 'habits',
-  reports: 'animals astrology concern match names shop',
+  reports: 'animals astrology concern group match names shop',
   room: 'cat habits journal sound tarot',
   settings: 'home',
   sharing: 'habits room',

@@ -145,3 +145,28 @@ for (const [y, animal, score, clash] of [
     await expect(page.locator('#rptbody')).not.toContainText('내 곁의 사람들');
   });
 }
+
+for (const [saved, pairs, asksForMore] of [
+  [1, 0, true],
+  [2, 1, true],
+  [3, 3, true],
+  [9, 28, false],
+] as const) {
+  test(`the group map of ${saved} saved people has ${pairs} pairs`, async ({ page }) => {
+    await openOrders(page, 'mine-qzall.group', [ALL], { people: family(saved) });
+    await expect(page.locator(HEADINGS)).toHaveCount(pairs ? 3 : 1);
+    await expect(page.getByText('더 저장하면 지도가 넓어져요')).toHaveCount(Number(asksForMore));
+    await expect(page.locator('#rptbody')).not.toContainText('민재');
+    const scores = (await page.locator('.rp-panel .rp-points b').allTextContents()).map(Number);
+    expect(scores).toHaveLength(pairs);
+    if (!pairs) return;
+    expect(scores).toEqual(scores.toSorted((a, b) => b - a));
+    const good = scores.filter(score => score >= 72).length;
+    await expect(page.locator('.rp-sum .good + p')).toContainText(`${scores[0]}점이에요.`);
+    await expect(page.locator('.rp-sum .good + p')).toContainText(`짝은 ${good}쌍`);
+    await expect(page.locator('.rp-sum .care + p')).toHaveText(
+      pairs > 1 ? RegExp(`^다만 .*${scores.at(-1)}점`) : /^다만 \D+$/,
+    );
+    await expectAccessible(page);
+  });
+}
