@@ -10,6 +10,7 @@ import type { OrderView } from '../../public/app/shop/lookup.ts';
 import { CONFIG } from '../../public/config.ts';
 import { RPT as EN_RPT } from '../../public/lang/en_rpt.ts';
 import type { LangCode } from '../../public/lang/index.ts';
+import { CN_READING } from '../../public/lang/ko_concern_reading.ts';
 import { PREM } from '../../public/lang/ko_premium.ts';
 import { RPT } from '../../public/lang/ko_rpt.ts';
 import { fakePage, freshDevice } from '../device.ts';
@@ -128,6 +129,14 @@ describe('the compatibility report', () => {
     ['pig', 1995, match.lifeCare.chung],
     ['rat', 1996, EN_RPT.relCaution.same],
   ])('the family caution of a snake and a %s', (_, y, line) => expect(read('match', {}, { y })[3]).toContain(line));
+});
+
+// 26 December 2026 is 甲戌 in the month 庚子: for 丁 a day of 정인 in a month of 정재.
+test('the card of the day joins day and month, and on a concern reads the day for that concern', () => {
+  const card = words(todayBox(order('newyear')));
+  for (const line of [L.DAY.jeongin.text, L.MONTH.jeongjae.text, RPT.godCaution.jeongjae]) expect(card).toContain(line);
+  const [flow, act, dont] = CN_READING.CG.career[9];
+  expect(words(todayBox(order('jobchange')))).toMatch(new RegExp(`「정인」.*${flow}.*${dont}.*${act}`, 's'));
 });
 
 describe('templates', () => {
