@@ -197,7 +197,7 @@ export function decades({ chart, gender }: Subject): ReportSection {
     const from = start.age + 10 * k;
     const current = !!now.cur && from === now.from;
     const title = PREM.daeunRow(from, from + 9, PREM.reading(gzHanja(pillar), gzRead(pillar)), godName(godOf(pillar)));
-    return html`<li class="${current && 'now'}"><b>${current && '▶ '}${title}</b> <span>${godLines(godOf(pillar))[0]}</span></li>`;
+    return html`<p class="rp-decade ${current && 'now'}"><b>${current && '▶ '}${title}</b> <span>${godLines(godOf(pillar))[0]}</span></p>`;
   };
   return section(
     PREM.daeunT,
@@ -207,7 +207,7 @@ export function decades({ chart, gender }: Subject): ReportSection {
           gcBox(RPT.daeun[godOf(now.cur)], RPT.godCaution[godOf(now.cur)]),
         ]
       : para(RPT.daeunBefore(start.age)),
-    html`<ul class="rp-decades">${Array.from({ length: DECADES }, row)}</ul>`,
+    Array.from({ length: DECADES }, row),
     fine(PREM.daeunNote),
   );
 }
