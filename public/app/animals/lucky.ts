@@ -8,7 +8,7 @@ import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS, ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { Tap, ViewResult } from '../shell/owner.ts';
-import { $, reduceMotion, show } from '../shell/page.ts';
+import { $, glideTo, reduceMotion, show } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { active, dayOf, sajuOf, someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
@@ -88,7 +88,7 @@ function showResult(date: DeviceDate): void {
   show(area, luckyCards(date));
   $('.lk-spin')?.remove();
   area.focus({ preventScroll: true });
-  after(250, screenSignal(), () => area.scrollIntoView({ behavior: reduceMotion() ? 'auto' : 'smooth' }));
+  after(250, screenSignal(), () => glideTo(area));
 }
 
 export const luckySpin: Tap = async (_, button) => {

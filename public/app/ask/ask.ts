@@ -4,7 +4,7 @@ import { vmBlock } from '../cat/figure.ts';
 import { catTexts } from '../cat/texts.ts';
 import { gainXp, rewardShare, XP } from '../habits/xp.ts';
 import type { CardPair } from '../room/deck.ts';
-import { FAIRY_MINI, faceOf, glideTo, guestCard, miniCard, twoSides } from '../room/parts.ts';
+import { FAIRY_MINI, faceOf, guestCard, miniCard, twoSides } from '../room/parts.ts';
 import { paced } from '../room/run.ts';
 import { cardTexts, roomTexts } from '../room/texts.ts';
 import { cardOf, fieldOf, t5Line } from '../room/words.ts';
@@ -12,7 +12,7 @@ import { buzz } from '../shell/haptics.ts';
 import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { $, show } from '../shell/page.ts';
+import { $, glideTo, show } from '../shell/page.ts';
 import { choice, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
@@ -84,7 +84,7 @@ function askAnswerHtml({ q, cat, c, rv, v, sc }: AskEntry): Html {
   const box = (heading: string, words: string, look = ''): Html =>
     html`<p class="t5well t5line ${look}"><b>${heading}</b> <span data-say>${words}</span></p>`;
   return html`<section class="card askans" id="asklines" data-fairy="1">${question(q)}
-    <div class="verdict v${v}"><i aria-hidden="true">${sign}</i><b class="say" data-say>${title}</b><p data-say>${line}</p></div>
+    <div class="askverdict v${v}"><i aria-hidden="true">${sign}</i><b class="say" data-say>${title}</b><p data-say>${line}</p></div>
     ${vmBlock(pose, VELMO.name, VELMO.ask.v[v]!)}
     <div class="askcard">${miniCard([c, rv], html`data-t5card="${c}"`)}<div><small>${ASK.cardH}</small>
       <h3 data-say>${ROMAN22[c]}. ${name} ${!!rv && html`<small>(${side})</small>`}</h3><p data-say>${text}</p></div></div>
@@ -153,7 +153,7 @@ export function askCategory(key: string): void {
 
 function askStart(q: string): void {
   moveOn(askLeft() ? { stage: 'cards', q, cat: category, deck: dealThree() } : { stage: 'q' });
-  glideTo($('#askbox')!, 'end');
+  glideTo($('#askbox'), 'end');
 }
 
 export const askPreset = (index: string): void => askStart(askTexts().ASK.presets[category][Number(index)]!);
@@ -187,7 +187,7 @@ export async function askPick(slot: string, card: HTMLElement): Promise<void> {
   if (!stayed) return;
   SFX.chime();
   moveOn({ stage: 'done', res });
-  glideTo($('#askbox')!, 'start');
+  glideTo($('#askbox'));
 }
 
 export async function askShare(): Promise<void> {

@@ -2,7 +2,7 @@ import { clamp } from '../../clamp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
-import { $, reduceMotion, show } from '../shell/page.ts';
+import { $, glideTo, show } from '../shell/page.ts';
 import { filled, maybe, oneOf } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { record, saveData } from '../shell/state.ts';
@@ -122,7 +122,7 @@ function bringIntoView(step: TourStep): void {
   if (!frame) return;
   const below = (innerHeight - (frame.bottom - frame.top)) / 2;
   const block = below < GAP + $('.tour-tip')!.offsetHeight + EDGE ? 'start' : 'center';
-  targets(step)[0]!.scrollIntoView({ block, behavior: reduceMotion() ? 'auto' : 'smooth' });
+  glideTo(targets(step)[0]!, block);
 }
 
 function place(): void {

@@ -5,7 +5,7 @@ import { catTexts } from '../cat/texts.ts';
 import { gainXp, XP } from '../habits/xp.ts';
 import { buzz } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
-import { $, reduceMotion, show, showInstead } from '../shell/page.ts';
+import { $, glideTo, reduceMotion, show, showInstead } from '../shell/page.ts';
 import { someone } from '../shell/person.ts';
 import { stopRead } from '../shell/speech.ts';
 import { after, pause } from '../shell/wait.ts';
@@ -14,7 +14,7 @@ import { fanAngle } from './arc.ts';
 import { type CardPair, DECK_SIZE, shuffledDeck } from './deck.ts';
 import { fanBind, fanHtml, focusNext } from './fan.ts';
 import { fairyHome, fairyTo, flyCard, riffle, sparkle } from './motion.ts';
-import { CARD_BACK, glideTo } from './parts.ts';
+import { CARD_BACK } from './parts.ts';
 import { t5Reading } from './reading.ts';
 import { storeReading, type TarotReading, t5Today } from './record.ts';
 import { ballPulse, busy, newRun, paced, say, T5S } from './run.ts';
@@ -55,7 +55,7 @@ export async function t5Shuffle(): Promise<void> {
   vmSet('think', vmLine(catLines().shuffle));
   const backs = Array.from({ length: 9 }, (_, k) => html`<span style="--place:${k}">${CARD_BACK}</span>`);
   show(stage(), html`<div class="t5stack">${backs}</div>`);
-  glideTo($('#t5room')!, 'end');
+  glideTo($('#t5room'), 'end');
   for (let pass = 0; pass < 3 && !reduceMotion(); pass++) {
     SFX.shuffle();
     if (!(await riffle($('.t5stack')!, run))) return;
@@ -152,7 +152,7 @@ function showReading(reading: TarotReading, run: AbortSignal): void {
   vmSet(T5_TONE_POSE[tone], vmLine(catLines()[tone]), 4_200);
   after(300, run, () => {
     place.focus({ preventScroll: true });
-    glideTo(place, 'start');
+    glideTo(place);
   });
 }
 

@@ -101,8 +101,8 @@ export const t5Decor = (): Html =>
   html`<div class="t5decor" aria-hidden="true"><i class="fog high"></i><i class="fog middle"></i><i class="fog low"></i>
     <div class="props">
       ${['left', 'right'].map(side => html`<i class="wisp ${side}"></i><i class="candle ${side}">${CANDLE_SVG}</i>`)}
-      <i class="cry c1">${CRY_SVG.quartz}</i><i class="cry c2">${CRY_SVG.ame}</i><i class="cry c3">${CRY_SVG.ame}</i>
-      <i class="cry c4">${CRY_SVG.blue}</i><i class="cry c5">${CRY_SVG.point}</i><i class="cry c6">${ORB_SVG}</i>
+      <i class="cry quartz">${CRY_SVG.quartz}</i><i class="cry sprig">${CRY_SVG.ame}</i><i class="cry amethyst">${CRY_SVG.ame}</i>
+      <i class="cry gem">${CRY_SVG.blue}</i><i class="cry point">${CRY_SVG.point}</i><i class="cry orb">${ORB_SVG}</i>
       ${STARS.map(goldStar)}
     </div>${dust()}</div>`;
 

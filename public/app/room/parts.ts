@@ -1,7 +1,6 @@
 import './back.ts';
 import './parts.css';
 import { type Html, html, type Piece } from '../shell/html.ts';
-import { reduceMotion } from '../shell/page.ts';
 import { rowBody } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { t5Face } from '../tarot/face.ts';
@@ -72,8 +71,5 @@ export function guestCard({ guest }: Person): Piece {
     guest && html`<a class="card row" href="#home">${rowBody({ icon: 'crystal_ball', title: cta, sub: ctaSub })}</a>`
   );
 }
-
-export const glideTo = (element: Element, block: ScrollLogicalPosition): void =>
-  element.scrollIntoView({ block, behavior: reduceMotion() ? 'auto' : 'smooth' });
 
 export const SPEAKER = html`<svg viewBox="0 0 24 24" aria-hidden="true"><path d="M4 9.5h3.5L12 5.5v13l-4.5-4H4z" fill="currentColor"/><path class="waves" d="M15.5 9a4 4 0 0 1 0 6M18 6.5a7.5 7.5 0 0 1 0 11"/></svg>`;

@@ -13,6 +13,7 @@ import {
   shareCanvas,
   wrapText,
 } from '../widgets/canvas.ts';
+import { type Context, fade, glowing, MIDDLE, panel } from '../widgets/poster.ts';
 import type { CardPair } from './deck.ts';
 import type { TarotReading } from './record.ts';
 import { roomTexts } from './texts.ts';
@@ -20,10 +21,9 @@ import { ADVICE, cardOf, FLOW, t5Name } from './words.ts';
 
 // The day's spread as a picture for a story: 1080 by 1920 pixels.
 
-type Context = CanvasRenderingContext2D;
 type Picture = HTMLImageElement | null;
 
-const [WIDTH, HEIGHT, MIDDLE] = [1080, 1920, 540];
+const [WIDTH, HEIGHT] = [1080, 1920];
 const [GOLD, WHITE, LAVENDER, NIGHT] = ['#f1d38a', '#fffaf0', '#d9cff5', '#120d24'];
 
 interface Type {
@@ -40,18 +40,15 @@ interface Type {
 /** One centred line on its baseline. */
 function write(context: Context, text: string, x: number, y: number, type: Type): void {
   const { weight, size, colour, width = 960, family = CV_SANS(), halo = '#000c' } = type;
-  context.save();
-  fitFont(context, text, weight, size, width, family);
-  Object.assign(context, { textAlign: 'center', fillStyle: colour, shadowColor: halo, shadowBlur: 16 });
-  context.fillText(text, x, y, width);
-  context.restore();
+  glowing(context, halo, 16, () => {
+    fitFont(context, text, weight, size, width, family);
+    Object.assign(context, { textAlign: 'center', fillStyle: colour });
+    context.fillText(text, x, y, width);
+  });
 }
 
 function paintRoom(context: Context, photo: Picture): void {
-  context.fillStyle = gradient(context, 0, HEIGHT, [
-    [0, '#2c1f55'],
-    [1, '#0c0818'],
-  ]);
+  context.fillStyle = fade(context, 0, HEIGHT, '#2c1f55', '#0c0818');
   context.fillRect(0, 0, WIDTH, HEIGHT);
   if (photo) drawCover(context, photo, 0, 0, WIDTH, HEIGHT);
   const shade = (opacity: number): string => `rgb(12 8 24 / ${opacity})`;
@@ -127,10 +124,7 @@ function paintMessage(context: Context, message: string, advice: string): number
   };
   const [upper, lower] = [linesOf(message, strong), linesOf(advice, soft)];
   const height = 180 + 62 * upper.length + 50 * lower.length;
-  rrect(context, 90, top, 900, height, 30);
-  Object.assign(context, { fillStyle: '#120d24c7', strokeStyle: '#f1d38a99', lineWidth: 2 });
-  context.fill();
-  context.stroke();
+  panel(context, [90, top, 900, height, 30], '#120d24c7', '#f1d38a99', 2);
   write(context, `✦ ${roomTexts().T5.sum} ✦`, MIDDLE, top + 64, { weight: 700, size: 34, colour: GOLD });
   for (const [i, line] of upper.entries()) write(context, line, MIDDLE, top + 136 + 62 * i, strong);
   for (const [i, line] of lower.entries()) write(context, line, MIDDLE, top + 162 + 62 * upper.length + 50 * i, soft);
@@ -139,15 +133,8 @@ function paintMessage(context: Context, message: string, advice: string): number
 
 function paintInvitation(context: Context, top: number, fairy: Picture, logo: Picture): void {
   const { cta, tag } = roomTexts().T5.shareImg;
-  context.save();
-  rrect(context, 130, top, 700, 112, 56);
-  const fillStyle = gradient(context, top, top + 112, [
-    [0, '#ffe7a3'],
-    [1, '#d9a640'],
-  ]);
-  Object.assign(context, { fillStyle, shadowColor: '#f1d38a99', shadowBlur: 40 });
-  context.fill();
-  context.restore();
+  const gold = fade(context, top, top + 112, '#ffe7a3', '#d9a640');
+  glowing(context, '#f1d38a99', 40, () => panel(context, [130, top, 700, 112, 56], gold));
   write(context, cta, 480, top + 72, { weight: 800, size: 42, colour: '#3a2408', width: 640, halo: '#0000' });
   if (fairy) context.drawImage(fairy, 846, top - 150, 170, 305);
   write(context, CONFIG.WEB_BASE.replace(/^\w+:\/\//, ''), MIDDLE, top + 176, {

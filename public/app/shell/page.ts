@@ -60,6 +60,10 @@ export function replay(element: HTMLElement, look: string): void {
 
 export const reduceMotion = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
+/** Brings an element into view, at once for those who have asked for less motion. */
+export const glideTo = (element: Element | null, block: ScrollLogicalPosition = 'start'): void =>
+  element?.scrollIntoView({ block, behavior: reduceMotion() ? 'auto' : 'smooth' });
+
 /** Whoever listens to the screen or steers by keys begins at its title. */
 export function focusTitle(): void {
   const title = $('h1') ?? $('#view h2');

@@ -1,7 +1,7 @@
 import { type Html, html } from './html.ts';
 import { FMT } from './language.ts';
 import { tell } from './owner.ts';
-import { reduceMotion } from './page.ts';
+import { glideTo } from './page.ts';
 import { hush, speak } from './phone.ts';
 import { plain } from './typeset.ts';
 
@@ -68,7 +68,7 @@ function press(button: HTMLElement, signal: AbortSignal): void {
 function highlight(line: HTMLElement): void {
   for (let fold = line.closest('details'); fold; fold = fold.parentElement!.closest('details')) fold.open = true;
   line.classList.add('speaking');
-  line.scrollIntoView({ block: 'center', behavior: reduceMotion() ? 'auto' : 'smooth' });
+  glideTo(line, 'center');
 }
 
 /**

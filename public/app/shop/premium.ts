@@ -5,7 +5,7 @@ import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
 import { shopOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { reduceMotion } from '../shell/page.ts';
+import { glideTo } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { allSaving, fromPrice, priceOf, won } from './catalogue.ts';
 import { cmpCard, tierPrices } from './compare.ts';
@@ -65,7 +65,7 @@ const toCome = (): Html =>
 
 /** The page's scroll padding keeps the place clear of the top bar. */
 export function jumpTo(_: string, { dataset }: HTMLElement): void {
-  document.getElementById(dataset.to!)?.scrollIntoView({ behavior: reduceMotion() ? 'auto' : 'smooth' });
+  glideTo(document.getElementById(dataset.to!));
 }
 
 /* --- where the shop is closed --- */

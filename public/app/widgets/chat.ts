@@ -1,6 +1,6 @@
 import './chat.css';
 import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
-import { reduceMotion, show, showLast } from '../shell/page.ts';
+import { glideTo, show, showLast } from '../shell/page.ts';
 
 /* --- bubbles --- */
 
@@ -17,7 +17,7 @@ export const vmMeBub = (text: string): Html =>
 /** A long answer is read from its beginning. */
 function reveal(line: Element): void {
   const block = line.clientHeight > innerHeight / 2 ? 'start' : 'center';
-  line.scrollIntoView({ block, behavior: reduceMotion() ? 'auto' : 'smooth' });
+  glideTo(line, block);
 }
 
 /** Gives the last of the new lines. */
