@@ -38,7 +38,15 @@ import {
   zoneIn,
 } from './layout.ts';
 import { rdSkin } from './skin.ts';
-import { type CreaseMeasures, type CreaseTrack, levelCreases, rdTrack, segmentsOf, smoothed } from './track.ts';
+import {
+  apartFrom,
+  type CreaseMeasures,
+  type CreaseTrack,
+  levelCreases,
+  rdTrack,
+  segmentsOf,
+  smoothed,
+} from './track.ts';
 
 // The creases of a palm. Landmarks: 0 the wrist, 1 and 2 the thumb's root and knuckle, and 5, 9, 13, 17 the bases of
 // the fingers from index to little. In the layout the fingers point up and the thumb is on the left.
@@ -127,7 +135,9 @@ function trackMajors(R: Float32Array, palm: Region, C: Places, threshold: number
   blank(rest, life.path.slice(6), 6);
   const head = follow('head', rest, 0.11);
   blank(rest, head.path, 6);
-  return { life, head, heart: follow('heart', rest, 0.1), fate: follow('fate', R, 0.08) };
+  const heart = follow('heart', rest, 0.1);
+  const crossed = [life, head, heart].flatMap(({ path }) => path);
+  return { life, head, heart, fate: apartFrom(follow('fate', R, 0.08), crossed, threshold) };
 }
 
 /** Thin valleys of some length, away from the main lines. Where the skin ends they are the hand's own outline. */

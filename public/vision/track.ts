@@ -7,6 +7,8 @@ import { MOST_LINES, type Profile, type Region, rdProfilePeaks, type Zone } from
 const STATIONS = 40;
 /** From one station to the next, a path moves sideways by so many offsets at most. */
 const SWERVE = 3;
+/** Stations of two tracks that are nearer than this, in pixels, have found one crease. */
+const SAME_VALLEY = 8;
 
 export interface Station extends Point {
   /** The valley strength here. */
@@ -79,6 +81,17 @@ function runsOf(path: readonly Station[]): Station[][] {
   return runs;
 }
 
+function measured(path: Station[], threshold: number): CreaseTrack {
+  const runs = runsOf(path);
+  return {
+    path,
+    cover: runs.flat().length / STATIONS,
+    longest: Math.max(0, ...runs.map(run => run.length)) / STATIONS,
+    segs: runs.length,
+    strength: mean(runs.flat().map(({ v }) => v)) / threshold,
+  };
+}
+
 /** Follows a valley of `R` within `half` pixels of a guide. */
 export function rdTrack(
   R: Float32Array,
@@ -99,14 +112,18 @@ export function rdTrack(
     const v = scores[i]![k]!;
     return { ...band[i]![k]!, v, on: v > threshold };
   });
-  const runs = runsOf(path);
-  return {
-    path,
-    cover: runs.flat().length / STATIONS,
-    longest: Math.max(0, ...runs.map(run => run.length)) / STATIONS,
-    segs: runs.length,
-    strength: mean(runs.flat().map(({ v }) => v)) / threshold,
-  };
+  return measured(path, threshold);
+}
+
+/** A track without those of its runs that mostly lie on other lines. A run that only crosses them stays. */
+export function apartFrom({ path }: CreaseTrack, others: readonly Point[], threshold: number): CreaseTrack {
+  const shared = (run: Station[]): boolean =>
+    run.filter(station => others.some(other => rdD(station, other) < SAME_VALLEY)).length > run.length / 2;
+  const borrowed = runsOf(path).filter(shared).flat();
+  return measured(
+    path.map(station => (borrowed.includes(station) ? { ...station, on: false } : station)),
+    threshold,
+  );
 }
 
 /** The stretches of a track that lie on a crease. */

@@ -216,6 +216,33 @@ test('a shot that is left or retaken ends there, and no stream outlives its scre
     .toBe(true);
 });
 
+test('after ten readings the page holds no more than after two', async ({ page }) => {
+  await page.clock.install();
+  await quickPalm(page);
+  const tools = await page.context().newCDPSession(page);
+  const held = [];
+  for (const readings of [2, 8]) {
+    for (let n = 0; n < readings; n++) {
+      await visit(page, 'reading-hand');
+      await expect.poll(() => liveStreams(page)).toBe(1);
+      await pick(page, await photo('palm').toBuffer());
+      await expect(async () => {
+        await page.clock.runFor(1_000);
+        expect(await page.locator('.rdout').count()).toBe(1);
+      }).toPass({ ...SLOWLY, intervals: [0] });
+      await visit(page, 'reading');
+    }
+    await page.clock.runFor(1_000);
+    for (const _ of [1, 2]) await tools.send('HeapProfiler.collectGarbage');
+    held.push({ ...(await tools.send('Memory.getDOMCounters')), ...(await tools.send('Runtime.getHeapUsage')) });
+  }
+  const [early, late] = held;
+  // One reading is some five hundred nodes, and one of its frames more than a megabyte.
+  expect(late!.nodes - early!.nodes).toBeLessThan(100);
+  expect(late!.usedSize + late!.backingStorageSize - early!.usedSize - early!.backingStorageSize).toBeLessThan(1e6);
+  expect(await liveStreams(page)).toBe(0);
+});
+
 test('a detector that can’t be loaded says so, and is tried again', async ({ page, troubles }) => {
   await giveCamera(page, photo('palm'));
   await page.route('**/hands.js', road => road.abort());

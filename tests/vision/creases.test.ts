@@ -84,6 +84,8 @@ test.each(VARIANTS)('on the real palm %s the lines lie on the creases', async (_
     const onIt = found.filter(point => crease.some(place => rdD(place, point) < 9 * scale));
     expect(onIt.length, line).toBeGreaterThanOrEqual(Math.max(8, 0.75 * found.length));
   }
+  // This hand has no fate line, though its life line runs where one would.
+  expect(palm.fate.cover).toBeLessThan(0.2);
   // The photo ends at the wrist.
   expect(palm.wrist.ok).toBeLessThan(0.3);
 });

@@ -1,6 +1,7 @@
 export type Facing = 'user' | 'environment';
 
 let rdStream: MediaStream | null = null;
+let screen: HTMLVideoElement | null = null;
 /** Counts starts and stops, so that a stream which comes late can tell that nobody waits for it. */
 let turn = 0;
 
@@ -11,14 +12,15 @@ function close(stream: MediaStream | null): void {
 export function rdStop(): void {
   turn++;
   close(rdStream);
-  rdStream = null;
+  // Or the element keeps its last frame.
+  if (screen) screen.srcObject = null;
+  [rdStream, screen] = [null, null];
 }
 
 /** Shows a camera in a video element. "late" if it was stopped or started again before it came. */
 export async function openCamera(video: HTMLVideoElement, facingMode: Facing): Promise<'open' | 'refused' | 'late'> {
   rdStop();
   const mine = turn;
-  video.srcObject = null;
   let stream: MediaStream;
   try {
     const wish = { facingMode, width: { ideal: 1280 }, height: { ideal: 960 } };
@@ -30,7 +32,7 @@ export async function openCamera(video: HTMLVideoElement, facingMode: Facing): P
     close(stream);
     return 'late';
   }
-  rdStream = stream;
+  [rdStream, screen] = [stream, video];
   video.srcObject = stream;
   video.classList.toggle('mirror', facingMode === 'user');
   video.play().catch(() => {});

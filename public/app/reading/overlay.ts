@@ -4,6 +4,9 @@ import { type Html, html } from '../shell/html.ts';
 import { addressOf } from './surface.ts';
 import { words } from './texts.ts';
 
+/** Seconds from one part to the next, and for all of them: soon after, the reading scrolls into view. */
+const [STEP, ALL_DRAWN] = [0.12, 1.8];
+
 const n = (value: number): string => value.toFixed(1);
 const xy = ({ x, y }: Point): string => `${n(x)} ${n(y)}`;
 
@@ -13,8 +16,9 @@ const widthOf = (text: string): number => [...text].reduce((sum, letter) => sum 
 /** The inside of the drawing that lies over a photo of this size. Its parts come in one after the other. */
 export function rdSvg({ lines, curves = [], paths = [], moles = [], dots, texts, img }: LineDrawing, size: Size): Html {
   const [stroke, font] = [Math.max(2, size.width / 230), Math.round(Math.max(14, size.width / 30))];
+  const step = Math.min(STEP, ALL_DRAWN / [lines, curves, paths, moles, dots, texts].flat().length);
   let count = 0;
-  const delay = (): Html => html`style="animation-delay:${(0.15 + 0.12 * count++).toFixed(2)}s"`;
+  const delay = (): Html => html`style="animation-delay:${(0.15 + step * count++).toFixed(2)}s"`;
   const path = (classes: string, course: string, weight: number): Html =>
     html`<path class="${classes}" d="M${course}" pathLength="1" stroke-width="${n(weight * stroke)}" ${delay()}/>`;
   const circle = (classes: string, { x, y }: Point, radius: number): Html =>

@@ -44,10 +44,12 @@ function items(context: Context, texts: string[], [mark, colour]: [string, strin
   return y;
 }
 
-/** Returns the height of the line below it. */
-function paintHeadline(context: Context, text: string, size: number, width: number, y: number): number {
+/** Breaks after the name, if it must and that is enough. Returns the height of the line below it. */
+function paintHeadline(context: Context, parts: string[], size: number, width: number, y: number): number {
   setType(context, [800, size, WHITE], 'center');
-  const lines = brief(context, text, 2, width);
+  const whole = brief(context, parts.join(''), 2, width);
+  const parted = parts.flatMap(part => wrapText(context, part, width));
+  const lines = parted.length === whole.length ? parted : whole;
   for (const [i, line] of lines.entries()) context.fillText(line, MIDDLE, y + (size + 14) * i);
   return y + (size + 14) * lines.length;
 }
@@ -81,7 +83,7 @@ function scoresOf({ rd }: LastReading): [label: string, score: number][] {
   ];
 }
 
-function withPhoto(context: Context, last: LastReading, head: string, lines: HTMLImageElement | null): void {
+function withPhoto(context: Context, last: LastReading, head: string[], lines: HTMLImageElement | null): void {
   const [x, y, width, height] = PHOTO;
   context.save();
   panel(context, PHOTO, '#000');
@@ -120,7 +122,7 @@ function paintScore(context: Context, label: string, score: number, centre: numb
   context.fillText(UI.points, left + number + 6, top + 218);
 }
 
-function withoutPhoto(context: Context, last: LastReading, head: string): void {
+function withoutPhoto(context: Context, last: LastReading, head: string[]): void {
   const [{ doneT, SHARE }, { rd, edge }] = [words(), last];
   panel(context, [70, 236, 940, 1304, 48], fade(context, 236, 1540, '#43307c', '#241b4d'), '#ff9a5a80', 3);
   write(context, `✨ ${doneT[rd.kind]}`, 318, [800, 42, LAVENDER]);
@@ -154,7 +156,7 @@ export async function rdShareCanvas(last: LastReading, name: string, photo: bool
   const [logo, lines] = await Promise.all([
     loadImg('img/logo_flat.webp'),
     photo ? linesOf(last.still) : null,
-    loadFonts([sub, head, ...rd.good, rd.care].join('')),
+    loadFonts([sub, ...head, ...rd.good, rd.care].join('')),
   ]);
   const context = shareCanvas(WIDTH, HEIGHT);
   paintSky(context);

@@ -16,7 +16,7 @@ const lead = (text: string): Html => html`<p class="rd-lead">${text}</p>`;
 const inset = (title: string, lines: readonly Piece[]): Html =>
   html`<div class="tip"><h3>${title}</h3>${list(lines)}</div>`;
 
-export const headline = ({ head }: ReadingResult, name = ''): string => (name ? words().headName(name) : '') + head;
+export const headline = ({ head }: ReadingResult, name: string): string[] => [name && words().headName(name), head];
 
 function rdScoreBox(topic: 'money' | 'long', rd: ReadingResult): Html {
   const [{ score: title, band, why }, score] = [words()[topic], rd[topic]];

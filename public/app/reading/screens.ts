@@ -3,6 +3,7 @@ import './result.css';
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
 import { ic, picture } from '../shell/icons.ts';
+import { LANG } from '../shell/language.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
 import { isShotKind } from './findings.ts';
 import { enter } from './flow.ts';
@@ -29,7 +30,15 @@ function picker(): ViewResult {
   };
 }
 
-export const vReading: View = kind =>
-  isShotKind(kind)
-    ? { back: 'reading', title: words()[kind], html: stageMarkup(kind), drawn: () => enter(kind), holds: () => true }
-    : picker();
+export const vReading: View = kind => {
+  if (!isShotKind(kind)) return picker();
+  const language = LANG();
+  return {
+    back: 'reading',
+    title: words()[kind],
+    html: stageMarkup(kind),
+    drawn: () => enter(kind),
+    // Another open page may change the language.
+    holds: () => LANG() === language,
+  };
+};
