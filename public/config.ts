@@ -23,6 +23,8 @@ export interface Config {
   ADS: { banner: string; inter: string; reward?: string };
   /** The operator's e-mail address; empty while there is none. */
   CONTACT: string;
+  /** The company whose AI writes the answers, as consent and privacy policy name it; empty while there is none. */
+  AI_PROVIDER: string;
   /** Version shown in the store build, if it isn't the bundle's. */
   STORE_VER?: string;
 }
@@ -42,4 +44,5 @@ export const CONFIG: Config = {
   STORE_URL: 'https://velmo.example/store',
   ADS: { banner: '', inter: '' },
   CONTACT: '',
+  AI_PROVIDER: '',
 };

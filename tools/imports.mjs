@@ -28,7 +28,7 @@ const USES = {
   names: '',
   people: 'cat',
   reading: 'habits',
-  reports: 'animals astrology concern group match names shop',
+  reports: 'almanac animals astrology cat concern group match names shop',
   room: 'cat habits journal sound tarot',
   settings: 'home',
   sharing: 'habits room',

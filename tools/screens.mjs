@@ -8,6 +8,8 @@ const WITH_ARGUMENT = [
   'person-p1',
   'rpt-newyear',
   'rpt-match',
+  'rpt-reunion',
+  'rpt-all',
   'doc-privacy',
   'doc-terms',
   'doc-sources',

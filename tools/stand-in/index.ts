@@ -3,6 +3,7 @@ import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Plugin } from 'vite';
 import { configFile, servedBy } from '../profiles.ts';
+import { aiChat } from './chat.ts';
 import { type Asked, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
 import { gateway } from './gateway.ts';
 import { reports } from './reports.ts';
@@ -13,6 +14,7 @@ import { update } from './update.ts';
 /** What stands in for the app's own server and its web base: a file for each feature. */
 const ENDPOINTS: Endpoints = {
   '/config.js': ({ origin }) => script(configFile('production', servedBy(origin))),
+  ...aiChat,
   ...gateway,
   ...reports,
   ...shop,

@@ -5,7 +5,7 @@ import { orderOf } from '../shop/lookup.ts';
 import { type OrderRecord, ordersOf } from '../shop/orders.ts';
 import { bookPages } from './book/record.ts';
 import { subjectOf } from './contents/subject.ts';
-import { tplInfo, tplVars } from './template.ts';
+import { tplPages, tplVars } from './template.ts';
 
 const MOST_COVERS = 12;
 
@@ -15,7 +15,7 @@ function smallCover({ orderId, prod }: OrderRecord): Html | false {
   const owner = subjectOf(view);
   const { cls, style, tier } = tplVars(view);
   return html`<a class="mr-book ${cls}" style="${style}" href="#mine-${orderId}"><em>${coverTexts().CN_COVER.tier[tier]}</em>
-    <b>${PROD(prod)!.title}</b><small>${verbatim(owner.name)} · ${tplInfo(view, owner, bookPages(owner)).pg}</small></a>`;
+    <b>${PROD(prod)!.title}</b><small>${verbatim(owner.name)} · ${tplPages(view, bookPages(owner))}</small></a>`;
 }
 
 export function shelfHtml(): Html {

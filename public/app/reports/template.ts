@@ -10,6 +10,7 @@ import { within } from '../shell/wait.ts';
 import { cnHook, PROD } from '../shop/catalogue.ts';
 import type { OrderView } from '../shop/lookup.ts';
 import { ownerOf } from '../shop/orders.ts';
+import { cnQs, isConcernOrder } from './concern/order.ts';
 
 // How a report is dressed: by its price, and in the colours of its owner's element.
 // Pictures and title font lie on the web; without them the plain colours stand.
@@ -79,22 +80,28 @@ export async function withBookOff<T>(off: boolean, run: () => Promise<T>): Promi
 
 /* --- cover --- */
 
-function hookOf({ prod, mini, qs }: OrderView): string {
+function hookOf(view: OrderView): string {
+  const { prod } = view;
   if (prod === 'all') return catalogueTexts().CN_CATALOGUE.all.pages;
-  if (mini && qs?.[0]) return `「${qs[0]}」`;
+  if (view.mini && isConcernOrder(view)) return `「${cnQs(view)[0]}」`;
   return isKo() ? cnHook(prod) : (PROD(prod)?.sub ?? '');
 }
 
 /** `bookPages` is the length of the person's analysis book, where it has been opened before. */
-export function tplInfo(view: OrderView, person: Person, bookPages = 0): CoverTexts {
+export function tplPages(view: OrderView, bookPages = 0): string {
   const { pg } = coverTexts().CN_COVER;
+  if (view.prod === 'all') return pg.all;
+  if (view.prod === 'newyear' && hasBook(view) && isKo()) return pg.book(bookPages || undefined);
+  return view.mini ? pg.mini : pg.std;
+}
+
+/** Needs the texts of the report itself. */
+export function tplInfo(view: OrderView, person: Person, bookPages = 0): CoverTexts {
   const stem = dayStem(person);
-  const withBook = view.prod === 'newyear' && hasBook(view) && isKo();
-  const single = view.mini ? pg.mini : pg.std;
   return {
     hook: hookOf(view),
     id: `${STEM_HANJA[stem]} · ${L.DAY_MASTER[stem]!.image}`,
-    pg: view.prod === 'all' ? pg.all : withBook ? pg.book(bookPages || undefined) : single,
+    pg: tplPages(view, bookPages),
   };
 }
 

@@ -1,7 +1,7 @@
 import './look.css';
 import { CONFIG } from '../../config.ts';
 import { type Html, html, later } from '../shell/html.ts';
-import { UI } from '../shell/language.ts';
+import { LANG, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { request } from '../shell/server.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
@@ -10,7 +10,10 @@ import { docTexts } from './texts.ts';
 
 /** Puts in what belongs to the operator. */
 const filled = (text: string): string =>
-  text.replace('{web}', CONFIG.WEB_BASE).replace('{contact}', CONFIG.CONTACT || UI.contactSoon);
+  text
+    .replace('{ai}', CONFIG.AI_PROVIDER && `${LANG() === 'en' ? ' ' : ''}(${CONFIG.AI_PROVIDER})`)
+    .replace('{web}', CONFIG.WEB_BASE)
+    .replace('{contact}', CONFIG.CONTACT || UI.contactSoon);
 
 const clause = ([heading, text]: [string, string]): Html => html`<h3>${heading}</h3><p>${filled(text)}</p>`;
 

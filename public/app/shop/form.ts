@@ -17,7 +17,7 @@ declare module '../shell/state.ts' {
   }
 }
 
-const LONGEST_QUESTION = 80;
+export const LONGEST_QUESTION = 80;
 
 export const isEmail = (address: string): boolean => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address);
 
@@ -31,10 +31,15 @@ export function rqRead(): string[] {
 
 const typedEmail = (): string | undefined => $<HTMLInputElement>('#rpt-email')?.value.trim();
 
-/** What is typed goes into the draft too. Its form has to be sent anew. */
+/** Takes what is typed into a draft whose form hasn't been accepted. */
+export function keepTyped(draft: OrderDraft): void {
+  if (draft.tier === undefined) Object.assign(draft, { email: typedEmail() ?? draft.email, qs: rqRead() });
+}
+
+/** The form has to be sent anew. */
 function choose(change: Partial<OrderDraft>): void {
   if (!rptDraft) return;
-  Object.assign(rptDraft, { email: typedEmail() ?? rptDraft.email, qs: rqRead(), tier: undefined }, change);
+  keepTyped(Object.assign(rptDraft, { tier: undefined }, change));
   if (rptDraft.partnerId === rptDraft.who) rptDraft.partnerId = null;
   redraw({ reset: true });
 }

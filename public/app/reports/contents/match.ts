@@ -8,7 +8,7 @@ import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { signTexts } from '../../astrology/texts.ts';
 import { cnCalcFor } from '../../concern/calc.ts';
 import { extraTexts } from '../../concern/texts.ts';
-import { monthLabel } from '../../concern/wording.ts';
+import { monthList } from '../../concern/wording.ts';
 import { matchTexts } from '../../match/texts.ts';
 import { nameTexts } from '../../names/texts.ts';
 import { html, type Piece, verbatim } from '../../shell/html.ts';
@@ -20,6 +20,7 @@ import { barsMini, pillarsCard } from '../../widgets/chart.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
+import { cardsSection, daysSection, monthsSection, yearsSection } from '../concern/times.ts';
 import { bullets, fine, heading, para, type ReportSection, scoreHead, section, term, tip, ysSum } from './kit.ts';
 import { dayMasterOf, elementNames, type Subject } from './subject.ts';
 import { premiumTexts } from './texts.ts';
@@ -148,10 +149,11 @@ function reportYear(couple: Couple): Times {
 
 /** In Korean the times are read as for a marriage, from this month on. */
 function comingYears(couple: Couple): Times {
-  const { top3 } = cnCalcFor('marriage', ...couple);
+  const calc = cnCalcFor('marriage', ...couple);
+  const times = [yearsSection, monthsSection, cardsSection, daysSection].map(make => make(calc));
   return {
-    goodMonths: ysTexts().YS.mGoodM(top3.map(monthLabel).join(' · ')),
-    sections: [section(extraTexts().CN_XSEC.duoMe, couple.map(portrait)), ...reportYear(couple).sections],
+    goodMonths: ysTexts().YS.mGoodM(monthList(calc.top3)),
+    sections: [section(extraTexts().CN_XSEC.duoMe, couple.map(portrait)), ...times],
   };
 }
 

@@ -1,4 +1,5 @@
 import type { OrderView } from '../../shop/lookup.ts';
+import { watchTrends } from '../concern/trend.ts';
 import type { ReportSection } from './kit.ts';
 import { matchSections } from './match.ts';
 import { newYearSections } from './newyear.ts';
@@ -11,3 +12,5 @@ export function reportSections(view: OrderView): ReportSection[] {
   const partner = partnerOf(view);
   return partner ? matchSections([subject, partner]) : [];
 }
+
+export const shown = (_: OrderView, anew: boolean): unknown => anew && watchTrends();

@@ -1,0 +1,20 @@
+import { CHAT_FIELDS } from '../../concern/talk.ts';
+import { fields, filled, listOf, number, or, type Shaped, text } from '../../shell/shape.ts';
+import { cnSt, type OrderView } from '../../shop/lookup.ts';
+
+/** A typed question and the AI's answer as it was written, with the placeholder for the name. */
+const EXCHANGE = fields({ q: text, a: text, at: or(number, 0) });
+export type Exchange = Shaped<typeof EXCHANGE>;
+
+/** `ai` has the oldest first. */
+const REPORT_CHAT = filled({ ...CHAT_FIELDS, ai: listOf(EXCHANGE) });
+
+/** The stored record of a report, with the fields of its chat checked. */
+export const chatOf = (view: OrderView) => REPORT_CHAT(cnSt(view));
+
+const MOST_EXCHANGES = 40;
+
+export function addExchange(view: OrderView, q: string, a: string): void {
+  const chat = chatOf(view);
+  chat.ai = [...chat.ai, { q, a, at: Date.now() }].slice(-MOST_EXCHANGES);
+}

@@ -1,0 +1,168 @@
+import { type ConcernDay, type ConcernMonth, type ConcernYear, ranked } from '../../../concern.ts';
+import type { Pillar } from '../../../engine/manse.ts';
+import { sonDays } from '../../../features.ts';
+import { GODS, type God, tenGod } from '../../../fortune.ts';
+import { first1 } from '../../../ys/plan.ts';
+import type { ConcernCalc } from '../../concern/calc.ts';
+import { readingTexts, reportTexts } from '../../concern/texts.ts';
+import { cgBox, cgRow, monthLabel, monthList } from '../../concern/wording.ts';
+import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
+import { sentences, UI } from '../../shell/language.ts';
+import { godName, gzHanja } from '../../shell/names.ts';
+import { gcBox } from '../../widgets/gcbox.ts';
+import { bullets, fine, heading, panel, para, points, type ReportSection, section } from '../contents/kit.ts';
+import { premiumTexts } from '../contents/texts.ts';
+import { seriesKey, type TrendSeries, trendSvg } from './trend.ts';
+
+// A concern by years, months and days. The compatibility report has these sections too.
+
+const texts = () => reportTexts().CN_REPORT.T;
+const reading = () => readingTexts().CN_READING;
+
+const signOf = ({ g, god }: ConcernYear | ConcernMonth): string => `${gzHanja(g)} · ${godName(god)}`;
+const dayLabel = ({ m, d, wd }: ConcernDay): string => reading().md(m, d, UI.weekdays[wd]!);
+const listed = (items: readonly string[]): string => items.join(' · ') || '—';
+const monthReadings = (god: God) => premiumTexts().PREM.MG[GODS.indexOf(god)]!;
+
+/* --- years --- */
+
+function trend({ p, q, years }: ConcernCalc): Html {
+  const { yy, yFull, T } = reportTexts().CN_REPORT;
+  const series: TrendSeries[] = [{ k: 'me', name: q ? p.name : T.me, v: years.map(({ a }) => a) }];
+  if (q) series.push({ k: 'you', name: q.name, v: years.map(({ b }) => b!) });
+  const short = years.map(({ Y }) => yy(Y));
+  const full = years.map(({ Y, g }) => yFull(Y, gzHanja(g)));
+  return html`<div class="cn-trend">${q && html`<p class="cn-legend">${series.map(one => seriesKey(one))}</p>`}
+    ${trendSvg(short, full, series)}<p class="cn-read" aria-live="polite"></p></div>`;
+}
+
+function yearRow({ q, bestYear }: ConcernCalc, year: ConcernYear): Html {
+  const { flow, chance, care } = premiumTexts().PREM.Y27[GODS.indexOf(year.god)]!;
+  const best = year.Y === bestYear.Y && html`<em class="tag cn-best">${q ? texts().bestDuo : texts().best}</em>`;
+  const partner = q && [' · ', verbatim(q.name), ` ${year.b}${reading().pts}`];
+  return panel(
+    { title: [year.Y, best], note: [signOf(year), partner], end: points(year.a) },
+    gcBox(sentences(flow, chance), first1(care)),
+  );
+}
+
+export function yearsSection(calc: ConcernCalc): ReportSection {
+  const { sYears, yearsLead } = texts();
+  // The rest of the lead invites a touch, which paper doesn't answer.
+  const meaning = first1(yearsLead);
+  return section(
+    sYears,
+    para(html`${meaning}<span class="cn-touch">${yearsLead.slice(meaning.length)}</span>`),
+    trend(calc),
+    calc.years.map(year => yearRow(calc, year)),
+  );
+}
+
+export function decadeSection({ C, r, decade }: ConcernCalc): ReportSection | null {
+  if (!decade?.cur) return null;
+  const T = texts();
+  const block = (pillar: Pillar, title: (gz: string, god: string) => string): Piece => {
+    const god = tenGod(r.pillars.day.stem, pillar.stem);
+    return [heading(title(gzHanja(pillar), godName(god))), cgBox(C.cg, god)];
+  };
+  return section(
+    T.sDaeun,
+    para(T.daeunLead),
+    block(decade.cur, (gz, god) => T.daeunNow(decade.from, decade.to, gz, god)),
+    block(decade.next, (gz, god) => T.daeunNext(decade.nfrom, gz, god)),
+  );
+}
+
+/* --- months --- */
+
+function markOf({ top3, care2 }: ConcernCalc, month: ConcernMonth) {
+  if (top3.includes(month)) return { look: 'good', sign: '★', name: texts().top3 };
+  if (care2.includes(month)) return { look: 'care', sign: '△', name: reading().careT };
+}
+
+export function monthsSection(calc: ConcernCalc): ReportSection {
+  const T = texts();
+  const { pts, careT } = reading();
+  const { p, q } = calc;
+  const heads = [T.month, T.gz, ...(q ? [verbatim(p.name), verbatim(q.name)] : [pts])];
+  const row = (month: ConcernMonth): Html => {
+    const mark = markOf(calc, month);
+    return html`<tr class="${mark?.look}"><th scope="row">${monthLabel(month)}</th><td>${signOf(month)}</td>
+      <td><span class="cn-bar"><i><i style="inline-size:${month.a}%"></i></i>${month.a}</span></td>${q && html`<td>${month.b}</td>`}
+      <td>${mark && html`<span role="img" aria-label="${mark.name}">${mark.sign}</span>`}</td></tr>`;
+  };
+  return section(
+    T.sMonths,
+    para(T.monthsLead),
+    html`<table class="rp-table cn-months"><thead><tr>${heads.map(head => html`<th scope="col">${head}</th>`)}<td></td></tr></thead>
+      <tbody>${calc.months.map(row)}</tbody></table>`,
+    fine(`★ ${T.top3} · △ ${careT}`),
+    gcBox(`${T.top3}: ${monthList(calc.top3)}`, `${careT}: ${monthList(calc.care2)}`),
+  );
+}
+
+/** The days without wandering spirits that are still to come in a month. They matter to a move alone. */
+function spiritFree({ C, dayIn }: ConcernCalc, { i, y, m }: ConcernMonth): number[] {
+  const first = i === 0 ? dayIn(0).d : 1;
+  return C.cg === 'move' ? sonDays(y, m).flatMap(({ d }) => (d >= first ? [d] : [])) : [];
+}
+
+function monthCard(calc: ConcernCalc, month: ConcernMonth): Html {
+  const T = texts();
+  const { C, q, months } = calc;
+  const mark = markOf(calc, month);
+  const again = months.slice(0, month.i).some(({ god }) => god === month.god);
+  const { good, care, act } = monthReadings(month.god)[1];
+  return panel(
+    {
+      title: [monthLabel(month), mark && html`<em class="tag cn-${mark.look}">${mark.sign} ${mark.name}</em>`],
+      note: html`<span class="cn-under"><span>${signOf(month)}</span>${q && T.avg}</span>`,
+      end: points(month.j),
+    },
+    again ? gcBox(good, care, act) : cgBox(C.cg, month.god),
+    fine(`📅 ${reading().goodDays}: ${listed(calc.daysOf(month).map(dayLabel))}`),
+    C.cg === 'move' && fine(`🏠 ${T.sonDays}: ${listed(spiritFree(calc, month).map(d => `${month.m}/${d}`))}`),
+  );
+}
+
+export const cardsSection = (calc: ConcernCalc): ReportSection =>
+  section(
+    texts().sCards,
+    para(texts().cardsLead),
+    calc.months.map(month => monthCard(calc, month)),
+  );
+
+/* --- days --- */
+
+const GOOD_DAYS = 5;
+const REST_DAYS = 3;
+
+const byDate = (days: readonly ConcernDay[]): ConcernDay[] => ranked(days, ({ d }) => -d);
+
+export function daysSection(calc: ConcernCalc): ReportSection {
+  const T = texts();
+  const turns = new Map<God, number>();
+
+  /** Days of one god take its actions in turn. */
+  function actionFor(god: God): string {
+    const actions = [cgRow(calc.C.cg, god).act, ...monthReadings(god).map(({ act }) => act)];
+    const turn = turns.get(god) ?? 0;
+    turns.set(god, turn + 1);
+    return actions[turn % actions.length]!;
+  }
+
+  function calendar(month: ConcernMonth): Piece {
+    const all = calc.dayAll(month);
+    const free = spiritFree(calc, month);
+    const entry = (day: ConcernDay): Html =>
+      html`<b>${dayLabel(day)} · ${day.j}${reading().pts} · 「${godName(day.god)}」${free.includes(day.d) && ` · 🏠 ${T.sonDays}`}</b> — ${actionFor(day.god)}`;
+    const rest = byDate(all.slice(GOOD_DAYS).slice(-REST_DAYS));
+    return [
+      heading(monthLabel(month)),
+      bullets(byDate(all.slice(0, GOOD_DAYS)).map(entry)),
+      rest.length > 0 && fine(`${T.restDays}: ${listed(rest.map(dayLabel))}`),
+    ];
+  }
+
+  return section(T.sDays, para(T.daysLead), calc.months.slice(0, 3).map(calendar));
+}

@@ -1,0 +1,132 @@
+import type { ConcernMonth, ConcernYear } from '../../../concern.ts';
+import { STEM_ELEMENT } from '../../../engine/manse.ts';
+import { first1 } from '../../../ys/plan.ts';
+import { bothLine } from '../../concern/answers.ts';
+import type { ConcernCalc } from '../../concern/calc.ts';
+import { helpFor } from '../../concern/help.ts';
+import { dayMaster } from '../../concern/nature.ts';
+import { answerTexts, cardTexts, chatTexts, readingTexts, reportTexts } from '../../concern/texts.ts';
+import { cgRow, monthLabel, monthList, worded } from '../../concern/wording.ts';
+import { matchLines } from '../../match/lines.ts';
+import { matchTexts } from '../../match/texts.ts';
+import { type Html, html, verbatim } from '../../shell/html.ts';
+import { NAMES, UI } from '../../shell/language.ts';
+import { godName, gzHanja } from '../../shell/names.ts';
+import { gcBox } from '../../widgets/gcbox.ts';
+import { ysBlock } from '../../widgets/ysblock.ts';
+import { ysTexts } from '../../widgets/ystexts.ts';
+import { bullets, fine, heading, type ReportSection, scoreHead, section, tip, ysSum } from '../contents/kit.ts';
+import type { QuestionAnswer } from './written.ts';
+
+// The sections that say how things stand.
+
+const texts = () => reportTexts().CN_REPORT;
+const verdict = ({ lv }: ConcernCalc): string => readingTexts().CN_READING.V.can[lv];
+const mainRow = ({ C, main }: ConcernCalc) => cgRow(C.cg, main.god);
+const scored = ({ Y, g, j }: ConcernYear) => [Y, gzHanja(g), j] as const;
+
+/** In pixels. */
+const RING = 104;
+
+function yearLine(calc: ConcernCalc): string {
+  const { Y, g, god } = calc.main;
+  return worded(calc, [answerTexts().CN_ANSWERS.ev.year(Y, gzHanja(g), godName(god), calc.next), mainRow(calc).flow]);
+}
+
+const pairLines = ({ r, mt }: ConcernCalc): string[] =>
+  matchLines(matchTexts().MATCH_TEXT, mt!, NAMES.elements[STEM_ELEMENT[r.pillars.day.stem]!]!);
+
+/* --- the questions --- */
+
+function answerBox({ q, canon, label, lv, body, ai }: QuestionAnswer): Html {
+  const help = helpFor(q);
+  if (help) return html`<div class="cn-answer help">${help}</div>`;
+  const over = canon && canon !== q ? chatTexts().CN_CHAT.matched(canon) : texts().T.answer;
+  return html`<div class="cn-answer ${lv !== null && `lv${lv}`}"><small>${over}</small>${heading(label)}
+    <p>${ai ? verbatim(body) : body}</p></div>`;
+}
+
+function reasons(calc: ConcernCalc): Html {
+  const { ev } = answerTexts().CN_ANSWERS;
+  const { top3, care2, bestYear, mt } = calc;
+  const withScore = (month: ConcernMonth): string => `${monthLabel(month)}(${month.j}${readingTexts().CN_READING.pts})`;
+  return bullets([
+    yearLine(calc),
+    ev.best(top3.map(withScore).join(' · '), !!mt),
+    ev.bestYear(...scored(bestYear), !!mt),
+    ev.care(monthList(care2)),
+    ...(mt ? [worded(calc, [ev.duo('{n}', '{q}', mt.score)])] : []),
+  ]);
+}
+
+export function answerSection(calc: ConcernCalc, answers: readonly QuestionAnswer[]): ReportSection {
+  const { T } = texts();
+  const several = answers.length > 1;
+  const [first, ...others] = answers.map(
+    (
+      answer,
+      n,
+    ) => html`<div class="cn-written"><p class="cn-asked"><small>${T.asked(calc.p.name)}${several && ` ${n + 1}`}</small>
+      <b>「${verbatim(answer.q)}」</b></p>${answerBox(answer)}</div>`,
+  );
+  return section(
+    T.sAnswer,
+    first,
+    scoreHead(calc.S, { over: T.score, title: verdict(calc) }, RING),
+    heading(T.evT),
+    reasons(calc),
+    tip(html`<b>${T.nowDo}</b> — ${mainRow(calc).act}`),
+    several && [heading(T.moreQ), others],
+  );
+}
+
+/* --- the year, the two, and all in short --- */
+
+export function yearSection(calc: ConcernCalc): ReportSection {
+  const { ys } = texts();
+  const { YS } = ysTexts();
+  const { main, bestYear, top3, best, mt } = calc;
+  const { act, dont } = mainRow(calc);
+  const good = [
+    yearLine(calc),
+    ys.gMonths(monthList(top3), best.j),
+    worded(calc, [bestYear.Y === main.Y ? ys.bestNow(main.Y, bestYear.j) : ys.best(...scored(bestYear))]),
+    mt ? ys.duoN(mt.score, pairLines(calc)[0]!) : ys.arm(dayMaster(calc).strengths[0], act),
+  ];
+  return section(YS.t(main.Y), ysBlock(good, dont, YS.lead(calc.p.name)));
+}
+
+/** From so many points apart, two people feel a month differently. */
+const GAP = 12;
+
+export function duoSection(calc: ConcernCalc): ReportSection | null {
+  const { p, q, mt, months } = calc;
+  if (!q || !mt) return null;
+  const { duo } = answerTexts().CN_ANSWERS;
+  const gaps = months.filter(({ a, b }) => Math.abs(a - b!) >= GAP);
+  const names = [verbatim(p.name), ' · ', verbatim(q.name)];
+  return section(
+    texts().T.sDuo,
+    scoreHead(mt.score, { over: UI.matchScore, title: names, under: UI.scoreWord(mt.score) }, RING),
+    bullets(pairLines(calc)),
+    gcBox(bothLine(calc), gaps.length ? duo.gap(monthList(gaps)) : duo.gapNone),
+    fine(duo.note),
+  );
+}
+
+export function sumSection(calc: ConcernCalc): ReportSection {
+  const { ys } = texts();
+  const { prod, S, lv, top3, bestYear, main } = calc;
+  const { good, care, end } = ys.sum({
+    topic: cardTexts().CN_CARD.names[prod],
+    score: S,
+    word: verdict(calc),
+    months: monthList(top3),
+    best: ys.bestS(bestYear.Y, bestYear.j, bestYear.Y === main.Y),
+    arm: dayMaster(calc).strengths[0],
+    care: first1(mainRow(calc).dont),
+    lv,
+  });
+  const fill = (line: string): string => worded(calc, [line]);
+  return section(ysTexts().YS.sumT, ysSum({ good: good.map(fill), care, end: fill(end) }));
+}
