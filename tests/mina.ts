@@ -17,3 +17,15 @@ export const MINA = {
   city: 'kr11140',
   interest: 'love',
 } as const satisfies PersonRecord;
+
+/** A friend from the first days of 2000, in the year 己卯. The 1st is a 戊午 day, the 2nd 己未, the 3rd 庚申. */
+export const bornOn = (d: number, name = `친구${d}`): PersonRecord => ({
+  ...MINA,
+  id: `f${d}`,
+  name,
+  rel: 'friend',
+  y: 2000,
+  m: 1,
+  d,
+  h: 12,
+});

@@ -14,7 +14,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'What passes through servers',
-        'When you open the app, it asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice. When you pay (in Korean only, for now), the order number, product, and amount go to the payment provider and our payment-check server. The provider also gets your name, your email address, and a random customer number, and it alone handles your card. A gift link carries the recipient’s name and birth details with your name and message. Opening it sends only the order number to our server. An emailed report and its address go through a mail server and aren’t kept afterward. A report on a personal concern, sold in Korean, asks our server by order number how many AI questions it has left. If you agree to AI answers, your question, the last four exchanges, your gender and age, your chart and its scores, and those of a partner you chose go through our server to the AI provider{ai}. Names and birth dates don’t, and the conversation stays on your phone.',
+        'When you open the app, it asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice. When you pay (in Korean only, for now), the order number, product, and amount go to the payment provider and our payment-check server. The provider also gets your name, your email address, and a random customer number, and it alone handles your card. An invite link carries your name, gender, birth date, birthplace, and, if you choose, birth time. A result link carries just two names and the scores. Neither reaches our server. A gift link carries the recipient’s name and birth details with your name and message. Opening it sends only the order number to our server. An emailed report and its address go through a mail server and aren’t kept afterward. A report on a personal concern, sold in Korean, asks our server by order number how many AI questions it has left. If you agree to AI answers, your question, the last four exchanges, your gender and age, your chart and its scores, and those of a partner you chose go through our server to the AI provider{ai}. Names and birth dates don’t, and the conversation stays on your phone.',
       ],
       [
         'Ads',
@@ -107,7 +107,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ['Notifications', 'Your phone schedules them by itself. No server holds anything that could send you one.'],
       [
         'Sharing and invite links',
-        'What you share goes only to the app you pick. Invite links are still on their way. They’ll carry your name and birth date in the link itself, where the person you send it to can see them. Our servers won’t receive or store them.',
+        'What you share goes only to the app you pick. An invite link carries your name, gender, birth date, and birthplace, and your birth time only if you include it. A result link carries just the two names and the scores. Anyone who has a link can read what’s in it. Our servers don’t receive or store any of it.',
       ],
       [
         'Ads',

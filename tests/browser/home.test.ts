@@ -5,7 +5,9 @@ import { at, expect, expectWhole, known, openApp, skipIntro, stored, test, visit
 
 async function keys(page: Page): Promise<string[]> {
   await expectWhole(page);
-  return page.locator('.bigm').evaluateAll(cards => cards.map(card => card.getAttribute('href')!.slice(1)));
+  return page
+    .locator('.bigm')
+    .evaluateAll(cards => cards.map(card => card.getAttribute('href')?.slice(1) ?? card.parentElement!.dataset.key!));
 }
 
 const KO = 'vmchat counsel premium learn reading tarot5 fairy natal tti ask naming group gift invite'.split(' ');

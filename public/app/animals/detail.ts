@@ -3,7 +3,7 @@ import { gzHanja, yearPillarOf } from '../../engine/manse.ts';
 import { TTI_C, TTI_P, type TtiRecord, ttiLv, ttiMates } from '../../features.ts';
 import { today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
-import { CAT_ICON, ic } from '../shell/icons.ts';
+import { CAT_ICON, ic, SHARE_SIGN } from '../shell/icons.ts';
 import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { calendarLabel } from '../shell/names.ts';
 import type { Tap, View } from '../shell/owner.ts';
@@ -28,8 +28,6 @@ const badge = (score: number): Html => html`<span class="lv ${ttiLv(score)}">${s
 const shareButton = ({ animal, period }: TtiRecord, look: string, label: Html | string): Html =>
   html`<button class="${look}" data-act="ttishare" data-b="${animal}" data-k="${period}">${label}</button>`;
 
-const UPLOAD = html`<svg viewBox="0 0 24 24" aria-hidden="true"><path d="M12 15V4M8 7.5 12 3.5l4 4M5 12v7.5h14V12"/></svg>`;
-
 function dateLine(record: TtiRecord): string {
   const { TTI2 } = ttiTexts();
   if (record.period === 'week') return TTI2.weekLine(record.from.m, record.from.d, record.to.m, record.to.d);
@@ -51,7 +49,7 @@ function hero(record: TtiRecord, person: Person, myYear: number | undefined): Ht
   return html`<section class="card tt-hero">${ttiPic(animal, 'hero')}<h2>${animalName(animal)}</h2>
     <p class="tt-years">${ttiYearsHtml(animal, myYear)}</p><p class="tt-date">✦ ${dateLine(record)} ✦</p>
     ${myYear !== undefined && ownNote(person, animal)}
-    ${shareButton(record, 'tshare', html`${UPLOAD}${L.HOME4.share}`)}</section>`;
+    ${shareButton(record, 'tshare', html`${SHARE_SIGN}${L.HOME4.share}`)}</section>`;
 }
 
 function periodTabs({ animal, period }: TtiRecord): Html {

@@ -10,6 +10,7 @@ import { cardTexts, roomTexts } from '../room/texts.ts';
 import { cardOf, fieldOf, t5Line } from '../room/words.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
+import { SHARE_SIGN } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $, glideTo, show } from '../shell/page.ts';
@@ -95,8 +96,6 @@ function askAnswerHtml({ q, cat, c, rv, v, sc }: AskEntry): Html {
       <button class="btn sub" data-act="askread">🔊 ${roomTexts().T5.readBtn}</button></div>
     <button class="btn wide" data-act="askagain">${ASK.again}</button><p class="fine">${ASK.note}</p></section>`;
 }
-
-const SHARE_SIGN = html`<svg viewBox="0 0 24 24" aria-hidden="true"><path d="M12 15V4M8 8l4-4 4 4M5 13v6h14v-6"/></svg>`;
 
 function askBox(): Html {
   if (step.stage === 'done') return askAnswerHtml(step.res);

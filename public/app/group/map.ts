@@ -68,8 +68,13 @@ export interface MapLine {
   label?: Point;
 }
 
+function nodeName({ name }: Person): string {
+  const start = firstLetters(name, 6);
+  return start === name ? name : `${start.trimEnd()}…`;
+}
+
 /** Parts of a line's length, the middle first. */
-const PLACES = [0.5, 0.42, 0.58, 0.35, 0.65, 0.28, 0.72];
+const PLACES = [0.5, 0.42, 0.58, 0.35, 0.65, 0.28, 0.72, 0.24, 0.76];
 
 /** Lines through the centre share their middle, and others have a name on it: there the score moves along its line. */
 function labelPlace([x0, y0]: Point, [x1, y1]: Point, nodes: MapNode[], taken: Point[]): Point {
@@ -87,9 +92,10 @@ export function grpLayout(members: readonly Person[], { rs, pairs }: GroupMap): 
     at,
     colour: EL_HEX[elementOf(rs[i]!)]!,
     hanja: STEM_HANJA[rs[i]!.pillars.day.stem]!,
-    name: firstLetters(members[i]!.name, 6),
+    name: nodeName(members[i]!),
   }));
-  const taken: Point[] = [];
+  // A score on the centre would not tell to which of the crossing lines it belongs.
+  const taken: Point[] = rs.length > 3 ? [[MAP_SIDE / 2, MAP_SIDE / 2]] : [];
   const lines = pairs.map(({ i, j, s }) => {
     const line: MapLine = { from: nodes[i]!.at, to: nodes[j]!.at, score: s, level: grpLv(s) };
     if (rs.length > 5 && line.level > 0) return line;

@@ -49,7 +49,7 @@ export function yFortune(person: Person): { date: string; fortune: PeriodFortune
 const toneOf = (score: number): number => (score >= 80 ? 0 : score >= 62 ? 1 : 2);
 
 /** In whole percent; "half" counts half. */
-const rateOf = (hits: readonly Hit[]): number =>
+export const rateOf = (hits: readonly Hit[]): number =>
   hits.length && Math.round((50 * hits.reduce((sum, { v }) => sum + v, 0)) / hits.length);
 
 export interface HitStats {

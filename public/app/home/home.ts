@@ -1,5 +1,6 @@
 import { clamp } from '../../clamp.ts';
 import { vmHomeAnchor } from '../cat/home.ts';
+import { fortuneShare } from '../sharing/offer.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { art, picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
@@ -68,6 +69,7 @@ export const vHome = (): ViewResult => ({
   logo: true,
   html: html`${slot('home', [someone()], { own, below: 50 })}${later(disc)}`,
   drawn: scoreCount,
+  share: fortuneShare,
 });
 
 /* --- today's score counts up --- */

@@ -2,6 +2,7 @@ import './look.css';
 
 import { STEM_ELEMENT } from '../../engine/manse.ts';
 import { matchOf } from '../../fortune.ts';
+import { invSheet } from '../invite/offer.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { NAMES, UI } from '../shell/language.ts';
@@ -45,6 +46,7 @@ export const vMatch: View = partnerId => {
   return {
     back: 'home',
     title: UI.matchTitle,
+    share: invSheet,
     html: html`${slot('match', [person], { own })}${disc()}`,
     // A new screen begins at its top, which would leave the answer to the tap below the window.
     drawn: anew => anew && partner && $('.partners')?.scrollIntoView(),

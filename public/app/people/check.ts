@@ -2,7 +2,7 @@ import { jdnFromYmd, lunarToSolar, ManseError, solarToLunar, type Ymd, ymdFromJd
 import { iso, today } from '../shell/date.ts';
 import { L, UI } from '../shell/language.ts';
 import { sajuOf } from '../shell/person.ts';
-import type { PersonRecord } from '../shell/state.ts';
+import { data, type PersonRecord } from '../shell/state.ts';
 
 /** Why somebody's birth can't be used, in words for the user; null when it can. */
 export function validate(person: PersonRecord): string | null {
@@ -24,6 +24,12 @@ function reason(error: unknown, { y, m, leap }: Ymd & { leap: boolean }): string
   if (code !== 'noDay') return UI.errors.range;
   const first = lunarToSolar(y, m, 1, leap);
   return L.PICK.noDay(solarToLunar(first.y, first.m, first.d).monthDays);
+}
+
+/** The id of somebody who is about to be saved: the time, moved on past those that are taken. */
+export function freshId(time = Date.now()): string {
+  const id = `p${time.toString(36)}`;
+  return data.people.some(person => person.id === id) ? freshId(time + 1) : id;
 }
 
 /* --- people from outside --- */

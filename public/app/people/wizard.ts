@@ -6,6 +6,7 @@ import { defaultPlace } from '../shell/places.ts';
 import { currentRoute, go, render, replaceRoute } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { commit, data, type PersonRecord, saveData } from '../shell/state.ts';
+import { freshId } from './check.ts';
 
 // The first questions: one to a screen, for the user ("me") and for everybody who is added later ("other").
 
@@ -112,7 +113,7 @@ function turn(wizard: Wizard, by: number): void {
 
 function save(wizard: Wizard): boolean {
   const { draft, kind } = wizard;
-  const id = `p${Date.now().toString(36)}`;
+  const id = freshId();
   wizard.savedId = id;
   return commit(() => {
     data.people.push({ id, ...draft, y: draft.y! });

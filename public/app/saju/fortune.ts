@@ -1,4 +1,5 @@
 import { type PeriodFortune, SCORED } from '../../fortune.ts';
+import { fortuneShare } from '../sharing/offer.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
@@ -22,6 +23,7 @@ export const vFortune: View = argument => {
   return {
     back: 'home',
     title: UI.tabs.fortune,
+    share: fortuneShare,
     html: html`${periodTabs(period, name => `fortune-${name}`)}
       <p class="when">${periodLine(period, pillar)}</p>
       ${slot('fortune', [person, period], { own, below: 50 })}${disc()}`,

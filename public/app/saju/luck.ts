@@ -1,4 +1,5 @@
 import { CATS, type Category, type PeriodFortune, SCORED } from '../../fortune.ts';
+import { fortuneShare } from '../sharing/offer.ts';
 import { type Html, html } from '../shell/html.ts';
 import { CAT_ICON, ic } from '../shell/icons.ts';
 import { L, sentences, UI } from '../shell/language.ts';
@@ -29,6 +30,7 @@ export const vLuck: View = argument => {
   return {
     back: `fortune-${period}`,
     title: L.CAT_NAMES[cat],
+    share: fortuneShare,
     html: html`${periodTabs(period, other => `luck-${cat}-${other}`)}
       <p class="when">${periodLine(period, pillar)}</p>
       <article class="card fort">

@@ -22,6 +22,9 @@ export function replaceArt({ target }: Event): void {
   delete target.dataset.icon;
 }
 
+/** A tray with an arrow out of it, in the colour of the text. */
+export const SHARE_SIGN = html`<svg class="sharesign" viewBox="0 0 24 24" aria-hidden="true"><path d="M12 15V4M8 8l4-4 4 4M5 13v6h14v-6"/></svg>`;
+
 /** By the index of an earthly branch. */
 export const ANIMAL_ICON = 'rat ox tiger rabbit dragon snake horse goat monkey rooster dog pig'.split(' ');
 

@@ -1,5 +1,5 @@
 import type { DeviceDate } from './date.ts';
-import { type Html, html } from './html.ts';
+import { type Html, html, raw, verbatim } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { NATIVE } from './phone.ts';
@@ -16,6 +16,10 @@ export function apart(text: string): Html {
     ? html`${text}`
     : html`${parts.map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
 }
+
+/** A text of the pack around somebody's name, which stays as it was typed. */
+export const naming = (line: (name: string) => string, { name }: { name: string }): Html =>
+  raw(line(verbatim(name).source));
 
 /** The date at the start of a row of days. */
 export const dayMark = ({ m, d, wd }: Omit<DeviceDate, 'y'>): Html =>

@@ -1,0 +1,4 @@
+import './look.css';
+
+export * from './invitation.ts';
+export { vMres } from './result.ts';
