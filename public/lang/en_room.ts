@@ -46,11 +46,11 @@ export const T5: typeof ko.T5 = {
   next: (h, m) => `New cards in ${h}h ${m}m`,
   oncePerDay: 'There’s one reading a day. New cards are waiting after midnight.',
   lead: [
-    key => `Right now you’re in a time of “${key}.”`,
+    key => `The mood around you right now is “${key}.”`,
     key => `Too much or too little of “${key}” may hold you back.`,
     key => `This began with “${key}.”`,
     () => 'This is the advice the card offers.',
-    key => `A time of “${key}” is drawing near.`,
+    key => `Just ahead, the energy turns toward “${key}.”`,
   ],
   sum: 'Raze’s word for today',
   key: (card, flow) => `Today’s key is ${card}, and the flow ahead is “${flow}.”`,
@@ -101,7 +101,7 @@ export const T5: typeof ko.T5 = {
   dex: n => `Card album ${n}/22`,
   dexTitle: 'Card album',
   dexLead: 'These are the cards you’ve met so far. Collect all 22!',
-  note: 'Tarot is play, a way to reflect on what’s in your heart, so think important decisions through yourself. The meanings retell the traditional readings of the 1909 deck in our own words.',
+  note: 'Tarot is play, a way to reflect on what’s in your heart, so think important decisions through yourself. The meanings retell the traditional Rider–Waite–Smith (1909) readings in our own words.',
 };
 
 export const T5SUM: typeof ko.T5SUM = {
@@ -111,7 +111,8 @@ export const T5SUM: typeof ko.T5SUM = {
   stars: 'Today’s energy',
   tone: {
     bright: 'The cards are bright, and luck is at your back. It’s a good day to push ahead with what you’ve decided.',
-    mixed: 'Bright cards and homework cards are evenly mixed. Ride the good run, and recheck the spots that stick.',
+    mixed:
+      'Bright cards and cards with homework are evenly mixed. Ride the good run, and recheck the spots that stick.',
     care: 'Most of these cards ask for a pause and a check. Tidy and prepare now, and the next stretch is much brighter.',
   },
   storyH: 'The story the five cards tell',

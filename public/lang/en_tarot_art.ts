@@ -96,7 +96,8 @@ export const ART5: Deck<ArtText> = [
     who: 'Aphrodite stands on a cloud before a scallop shell, blessing the couple below.',
     gaze: 'She gazes down, and the two of them see only each other.',
     hold: 'Her hands are open and empty. From the couple’s joined hands, a red thread curls into a heart.',
-    marks: 'A small Eros with his bow and three white doves fly through rays of pink light. Roses bloom on both sides.',
+    marks:
+      'Fine golden rays cross a pink sky, where three white doves fly and a small Eros aims his bow. Roses bloom on both sides.',
     read: 'The goddess only opens her arms; it’s the couple who took each other’s hand. So this card stands for a true match and a choice you make yourself. The red thread is the bond that follows from it.',
   },
   // 7 The Chariot
@@ -148,7 +149,7 @@ export const ART5: Deck<ArtText> = [
     gaze: 'His eyes are closed and his face is calm. Two ravens keep watch.',
     hold: 'He holds nothing. Both arms are folded behind his back.',
     marks: 'A golden halo circles his head. Runes glow in the air and down the trunk, under a roof of autumn leaves.',
-    read: 'He can’t move at all, yet his head is the brightest thing in the forest. So this card stands for the insight you get by stopping and looking the other way up. The runes are answers that only waiting makes readable.',
+    read: 'He can’t move at all, yet his head is the brightest thing in the forest. So this card stands for the insight you get by stopping and looking the other way up. The runes are answers you can only read by waiting.',
   },
   // 13 Death
   {
@@ -174,7 +175,7 @@ export const ART5: Deck<ArtText> = [
     hold: 'He raises a gold cup full of wine and lets the other hand hang easy.',
     marks:
       'A thin, loose chain joins the pair at the wrist. Torches burn on both sides, and grapevines crowd overhead.',
-    read: 'The party is sweet, the chain is slack enough to slip, and still nobody leaves. So this card stands for a temptation or a habit you stay with by choice. Look closely: no one is holding the chain.',
+    read: 'The party is sweet, the chain is slack enough to slip, and still nobody leaves. So this card stands for a temptation or a habit you stay with by choice. Look closely: the god isn’t even holding the chain.',
   },
   // 16 The Tower
   {

@@ -8,7 +8,7 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'A spark can come from where you least expect it.',
     money: 'Spending follows your mood. Set a limit first.',
     career: 'Work you’ve never tried brings out a talent.',
-    people: 'You’re lucky with strangers and new company.',
+    people: 'A hello to someone new brings you luck.',
   },
   // 1 The Magician
   {
@@ -16,8 +16,8 @@ export const CARDS5: Deck<CardMeaning> = [
     rv: ['All talk · Scattered skill', 'The pitch is running ahead of the work. Finish one thing and show it.'],
     love: 'Speaking first works in your favor.',
     money: 'A skill you already have could earn you something.',
-    career: 'It’s a strong time to pitch, present, or apply.',
-    people: 'The right words win people to your side.',
+    career: 'A pitch lands when you have real work to show.',
+    people: 'Mean what you say and people come over to your side.',
   },
   // 2 The High Priestess
   {
@@ -26,7 +26,7 @@ export const CARDS5: Deck<CardMeaning> = [
       'Self-doubt · Missed signals',
       'Other opinions are drowning out your hunch. Go back to what first bothered you.',
     ],
-    love: 'Feelings deepen without much being said.',
+    love: 'In love, listening tells you more than asking.',
     money: 'If a deal feels off, reread the small print.',
     career: 'Research and careful reading are where you shine.',
     people: 'Keeping a confidence earns you a closer friend.',
@@ -35,9 +35,9 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'What you’ve tended is ripening. Enjoy it and share it, since there’s enough to go around.',
     rv: ['Smothering · Running dry', 'You’ve fed everyone but yourself. Put your own meals and rest first.'],
-    love: 'Affection is plentiful. Let yourself be looked after.',
-    money: 'Money feels easier, so set a little aside while it does.',
-    career: 'A project you’ve nursed along starts to bear fruit.',
+    love: 'Love grows when you let yourself be looked after too.',
+    money: 'Enjoy one comfort, and set a little aside to grow.',
+    career: 'Give a project room to ripen and it bears fruit.',
     people: 'Friendships grow fastest over a shared meal.',
   },
   // 4 The Emperor
@@ -65,18 +65,18 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'A true match, and a choice that matters. Luck goes with the one you can make wholeheartedly.',
     rv: ['Mismatch · Indecision', 'Wanting both has pulled you in two. Name the one thing you won’t give up.'],
-    love: 'Love luck is at its best. Say what you feel.',
+    love: 'Love luck follows honesty, so say what you really feel.',
     money: 'Shared costs go smoothly if you talk them over first.',
     career: 'The right partner doubles what you get done.',
-    people: 'You click quickly with people who share your tastes.',
+    people: 'Shared tastes are your shortest way to a friend.',
   },
   // 7 The Chariot
   {
-    up: 'This is the card of winning by will. Pick a direction and stalled things gather speed.',
+    up: 'Willpower wins the race. Pick a direction and stalled things gather speed.',
     rv: ['Haste · Lost direction', 'There’s plenty of power and no one steering. Slow down and check the destination.'],
-    love: 'A bold move takes things forward.',
+    love: 'Love moves forward once you agree on where it’s going.',
     money: 'Savings pick up speed once you name a target.',
-    career: 'Competition suits you, so put your hand up first.',
+    career: 'Choose one contest and you have the drive to win it.',
     people: 'Lead the way, and check that the others are keeping up.',
   },
   // 8 Strength
@@ -85,7 +85,7 @@ export const CARDS5: Deck<CardMeaning> = [
     rv: ['Lost nerve · A short fuse', 'You’ve held on so long that you’re worn thin. Rest before you snap.'],
     love: 'Patience is your most attractive quality now.',
     money: 'Every urge you wait out is money kept.',
-    career: 'You can outlast the hardest task on your list.',
+    career: 'Pace yourself and you’ll outlast the hardest task.',
     people: 'Difficult people soften when you stay friendly.',
   },
   // 9 The Hermit
@@ -97,7 +97,7 @@ export const CARDS5: Deck<CardMeaning> = [
     ],
     love: 'You’re learning what you really want from love.',
     money: 'Last month’s statement shows where the money leaks.',
-    career: 'Deep solo work builds your expertise.',
+    career: 'An hour with the door shut does the most for your work.',
     people: 'One thoughtful friend beats a full room.',
   },
   // 10 Wheel of Fortune
@@ -106,8 +106,8 @@ export const CARDS5: Deck<CardMeaning> = [
     rv: ['Bad timing', 'The timing is a little off. The wheel comes around, so get ready for your turn.'],
     love: 'A chance meeting could turn into something.',
     money: 'Money comes and goes. Keep some when it comes.',
-    career: 'A change of roles opens a door for you.',
-    people: 'It’s a likely time for old friends to resurface.',
+    career: 'Roles tend to shift, and being ready makes it your chance.',
+    people: 'Old friends come around again if you leave them a way back.',
   },
   // 11 Justice
   {
@@ -115,8 +115,8 @@ export const CARDS5: Deck<CardMeaning> = [
     rv: ['A tilted scale', 'Only one side has been heard. Get the other before you decide.'],
     love: 'Love lasts when the give and take is even.',
     money: 'Check the contract and keep the receipt.',
-    career: 'Your work gets a fair hearing.',
-    people: 'People trust you because you don’t take sides.',
+    career: 'Keep a record of your work and it gets a fair hearing.',
+    people: 'Hearing both sides earns you people’s trust.',
   },
   // 12 The Hanged Man
   {
@@ -143,9 +143,9 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'Different things are blending in just the right measure. Keep an even pace and it all runs smoothly.',
     rv: ['Excess · A broken rhythm', 'Too much has gone into one cup. Start by getting your bedtime back.'],
-    love: 'You find a pace that’s comfortable for two.',
-    money: 'What comes in and what goes out start to match.',
-    career: 'You stand out as the one who finds the middle ground.',
+    love: 'Love settles at a pace that’s comfortable for two.',
+    money: 'Match what goes out to what comes in, and money steadies.',
+    career: 'Credit goes to whoever finds the middle ground.',
     people: 'Bringing two people together brings you luck.',
   },
   // 15 The Devil
@@ -172,7 +172,7 @@ export const CARDS5: Deck<CardMeaning> = [
     rv: ['Dimmed hope', 'High hopes made for a hard letdown. Start again with a goal you can reach.'],
     love: 'You’re most appealing when you aren’t performing.',
     money: 'Things improve bit by bit. Save for the long run.',
-    career: 'Your ideas get noticed, and prospects brighten.',
+    career: 'Share the idea you’ve been saving and prospects brighten.',
     people: 'A friend who believes in your plans keeps you going.',
   },
   // 18 The Moon
@@ -188,10 +188,10 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'Success and plain happiness, without a cloud. The more openly you act, the better it goes.',
     rv: ['Joy behind a cloud', 'The good result is only running late. Count what has already gone right.'],
-    love: 'Love is warm and easy, with plenty to laugh about.',
-    money: 'Money luck is bright. Celebrate within your budget.',
-    career: 'Your results are on show, and praise follows.',
-    people: 'Your good mood draws people in.',
+    love: 'Love warms up quickest where there’s something to laugh about.',
+    money: 'Money luck stays bright if you celebrate within your budget.',
+    career: 'Put your results on show and praise follows.',
+    people: 'Be glad out loud for someone, and people draw closer.',
   },
   // 20 Judgement
   {
@@ -207,9 +207,9 @@ export const CARDS5: Deck<CardMeaning> = [
   },
   // 21 The World
   {
-    up: 'A long effort comes full circle. Enjoy the reward, because a wider stage comes next.',
+    up: 'A long effort comes full circle. Take your bow, because a wider stage comes next.',
     rv: ['One piece missing', 'It’s easy to ease off this close to the end. Tie up the last loose thread.'],
-    love: 'Love is ready for its next stage.',
+    love: 'Keep one old promise and love is ready for its next stage.',
     money: 'Steady saving brings a goal within reach.',
     career: 'Finishing something big makes your name.',
     people: 'Your circle widens, even across long distances.',

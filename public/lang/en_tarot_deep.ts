@@ -11,7 +11,7 @@ export const DEEP5: Deck<DeepText> = [
       ['The small bundle', 'Only as much past as you need'],
       ['The white dog', 'Instinct, barking a warning'],
     ],
-    up2: 'New places and new faces are where your luck is today. Aim to try the thing, and leave being good at it for later.',
+    up2: 'New places and new faces are where your luck is today. Just have a go, and leave being good at it for later.',
     rv2: 'Excitement makes it easy to skip the basics. Know the time, the cost, and the way home, and you’re ready enough.',
     q: 'What would you start if you were allowed to be bad at it?',
     act: 'Walk for ten minutes down a street you’ve never taken.',
@@ -50,7 +50,7 @@ export const DEEP5: Deck<DeepText> = [
     up2: 'Study, observation, and unhurried talk are favored today. Listen to the pauses as closely as to the words.',
     rv2: 'On frayed nerves, a worry can pass for a hunch. Switch off and rest, and trust the feeling that’s still there afterward.',
     q: 'What do you already know and keep pretending not to?',
-    act: 'Silence your phone and drink one cup of tea to the bottom.',
+    act: 'Silence your phone for as long as one cup of tea lasts.',
     star: 'Moon',
     num: '2 — listening between two sides',
     yn: 'Not yet — watch a little longer',
@@ -66,7 +66,7 @@ export const DEEP5: Deck<DeepText> = [
       ['The forest and stream', 'Life that keeps renewing itself'],
     ],
     up2: 'Cooking, making, and hosting all repay you today. When someone offers a kindness, take it without arguing.',
-    rv2: 'Care can be overdone, like watering a plant every hour. Leave people and projects some room to grow on their own.',
+    rv2: 'Too much care is like watering a plant every hour. Leave people and projects some room to grow on their own.',
     q: 'What are you growing that deserves more of your time?',
     act: 'Eat a piece of fruit that’s in season, off your nicest plate.',
     star: 'Venus',
@@ -120,7 +120,7 @@ export const DEEP5: Deck<DeepText> = [
       ['The mountain between them', 'What they have to climb together'],
     ],
     up2: 'Talk flows today, and anything done as a pair goes better. When you like something, say so on the spot.',
-    rv2: 'A passing attraction is arguing with a lasting wish. Compare what each of you wants, out loud, and it sorts itself.',
+    rv2: 'A passing attraction is arguing with a lasting wish. Compare what each of you wants, out loud, and the choice gets easier.',
     q: 'Which would you choose if nobody were watching?',
     act: 'Tell someone close to you one thing you like about them.',
     star: 'Gemini',
@@ -130,7 +130,7 @@ export const DEEP5: Deck<DeepText> = [
   // 7 The Chariot
   {
     hidden:
-      'The charioteer has no reins and steers by will alone. His real contest is getting his own mixed feelings to pull the same way.',
+      'What really steers the Chariot is will. The hardest contest is getting your own mixed feelings to pull the same way.',
     sym: [
       ['The black and white sphinxes', 'Urges that pull apart'],
       ['The starry canopy', 'A larger aim to steer by'],
@@ -166,7 +166,7 @@ export const DEEP5: Deck<DeepText> = [
   // 9 The Hermit
   {
     hidden:
-      'The Hermit climbed the mountain to get a better view. The light he finds alone ends up guiding everyone who comes after him.',
+      'The Hermit climbed the mountain to get a better view. A light found alone ends up guiding everyone who comes after.',
     sym: [
       ['The star in the lantern', 'Wisdom enough for the next step'],
       ['The long staff', 'Experience to lean on'],
@@ -225,10 +225,10 @@ export const DEEP5: Deck<DeepText> = [
       ['Hanging upside down', 'The view from the other side'],
       ['The halo', 'Insight that comes from stillness'],
       ['The living tree', 'Growth that goes on while you wait'],
-      ['Hands behind his back', 'Hurry, willingly set down'],
+      ['Hands behind his back', 'Choosing not to struggle'],
     ],
-    up2: 'Good ideas turn up in waiting rooms today. Treat any delay as extra time to improve the thing.',
-    rv2: 'Putting up with it quietly is what keeps it stuck. You’re allowed to say how much you can do and no more.',
+    up2: 'Your best ideas come while you’re waiting today. Treat any delay as extra time to polish your plan.',
+    rv2: 'Suffering in silence is what keeps things stuck. You’re allowed to say how much you can do and no more.',
     q: 'What has this wait made possible?',
     act: 'Describe your problem in three lines from the other person’s side.',
     star: 'Water · Neptune',
@@ -251,7 +251,7 @@ export const DEEP5: Deck<DeepText> = [
     act: 'Give away or toss one thing you haven’t used in a year.',
     star: 'Scorpio',
     num: '13 — shedding an old skin',
-    yn: 'End what is now, and begin anew',
+    yn: 'Let this one end, and begin anew',
   },
   // 14 Temperance
   {
@@ -264,7 +264,7 @@ export const DEEP5: Deck<DeepText> = [
       ['The path to the light', 'A goal reached by steady walking'],
     ],
     up2: 'Compromises and repairs go well today. If you can’t choose between two options, try half of each.',
-    rv2: 'All-out work followed by all-out collapse leaves little of either. Find what there’s most of and pour a bit off.',
+    rv2: 'Swinging between overwork and collapse spoils both the work and the rest. Find what’s overflowing and pour a bit off.',
     q: 'What does your day have too much of, and too little?',
     act: 'Eat one meal slowly, with no screen in sight.',
     star: 'Sagittarius',
@@ -274,15 +274,15 @@ export const DEEP5: Deck<DeepText> = [
   // 15 The Devil
   {
     hidden:
-      'The Devil’s chains are loose enough to lift over your head. The card doesn’t scold you for wanting things; it says that seeing what holds you gives the choice back.',
+      'The Devil’s chains are loose enough to slip. The card doesn’t scold you for wanting things; it says that seeing what holds you gives the choice back.',
     sym: [
       ['The loose chains', 'A bond you could slip'],
-      ['The upside-down star', 'Priorities turned over'],
+      ['The upside-down star', 'Priorities in the wrong order'],
       ['The lowered torch', 'Passion burning in the wrong place'],
       ['The pair with horns and tails', 'Habits that grew unnoticed'],
     ],
     up2: 'You can get deeply absorbed today, which is useful if you pick the object well. Set a stopping time before the fun starts.',
-    rv2: 'Slipping back once or twice doesn’t undo it. Fill the gap with something you like better and the change lasts.',
+    rv2: 'Slipping back once or twice doesn’t undo your progress. Fill the gap with something you like better and the change lasts.',
     q: 'What do you keep doing while saying you’ll stop?',
     act: 'Move your most-opened app off your home screen.',
     star: 'Capricorn',
@@ -295,11 +295,11 @@ export const DEEP5: Deck<DeepText> = [
       'The lightning only brings down a tower that was built wrong to begin with. Once the dust settles, you can see the sky and the solid ground the walls were hiding.',
     sym: [
       ['The lightning', 'Truth, all at once'],
-      ['The toppled crown', 'Pride set down'],
+      ['The toppled crown', 'Pride brought down to earth'],
       ['Two figures leaving the tower', 'Release from a closed room'],
       ['The scattered flames', 'Sparks to start again with'],
     ],
-    up2: 'A wrong prediction can expose a problem you’ve been hunting for ages. Before you react, count what’s still standing.',
+    up2: 'When a plan falls through, it shows you a fault you’ve been hunting for ages. Before you react, count what’s still standing.',
     rv2: 'The big jolt may pass you by, but its cause is still there. Changing it yourself is far easier than having it changed for you.',
     q: 'If every plan changed, what would you still have?',
     act: 'Back up the photos and files you’d hate to lose.',
@@ -346,11 +346,11 @@ export const DEEP5: Deck<DeepText> = [
   // 19 The Sun
   {
     hidden:
-      'The child rides with no saddle and no armor. The Sun’s real joy is the lightness of having come through the night with nothing left to hide.',
+      'The child on the horse wears no armor. The Sun’s real joy is the lightness of having come through the night with nothing left to hide.',
     sym: [
       ['The great sun', 'Warmth for everyone alike'],
       ['The child on the white horse', 'Confidence without pretense'],
-      ['The sunflowers', 'Effort grown tall'],
+      ['The sunflowers', 'Effort in full bloom'],
       ['The red banner', 'The joy of being alive'],
     ],
     up2: 'Presenting, meeting, and celebrating all go your way today. Share the credit and the good run lasts longer.',
@@ -368,7 +368,7 @@ export const DEEP5: Deck<DeepText> = [
     sym: [
       ['The angel’s trumpet', 'A call that can’t be put off'],
       ['The rising figures', 'Possibilities coming back to life'],
-      ['The open coffins', 'The past, stepped out of'],
+      ['The open coffins', 'A past left behind'],
       ['The distant snowy peaks', 'A higher point of view'],
     ],
     up2: 'It’s a good day to hear results or pick up a dropped thread. If something keeps coming to mind, that’s your cue to answer it.',
@@ -384,7 +384,7 @@ export const DEEP5: Deck<DeepText> = [
     hidden:
       'The World is where the Fool’s road ends and the next one starts. It counts as complete because everything that happened, mistakes included, has found its place.',
     sym: [
-      ['The laurel wreath', 'A full circle, won'],
+      ['The laurel wreath', 'Victory at the end of the round'],
       ['The dancer', 'The freedom of having finished'],
       ['The two wands', 'Skill in both hands'],
       ['Four creatures in the corners', 'Every element in its place'],

@@ -130,7 +130,7 @@ export const T5SUM = {
 
 export const T5INTRO = {
   title: '별빛 타로점집',
-  sub: '수정구슬이 아까부터 기다렸어요',
+  sub: '수정구슬이 아까부터 기다리고 있어요',
   enter: '들어가기',
   skip: '건너뛰기',
 };

@@ -75,6 +75,14 @@ test('the entry scene enters by itself, and comes again for whoever left during 
   expect((await stored(page)).t5intro).toBe(DAY);
 });
 
+test('on a low screen at the largest text, the shuffle button leaves the first theme in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openAt(page, '21:00', { lang: 'en', settings: { size: 2 } });
+  const theme = (await page.locator('[data-t5theme="total"]').boundingBox())!;
+  const shuffle = (await page.locator(act('t5shuffle')).boundingBox())!;
+  expect(shuffle.y).toBeGreaterThan(theme.y + theme.height);
+});
+
 test('the fan follows a finger, and letting go below it takes nothing', async ({ page }) => {
   await givePhone(page);
   await openAt(page, '21:00');

@@ -49,6 +49,7 @@ const LENGTHS: Record<Lang, Record<string, [number, number]>> = {
     money: [15, 27],
     career: [15, 26],
     people: [14, 22],
+    myth: [21, 47],
     line: [19, 40],
     question: [8, 22],
     hidden: [51, 92],
