@@ -16,12 +16,13 @@ const PERSON = {
   d: 3,
   h: 21,
   mi: 30,
+  city: 'seoul',
 };
 const STATE = {
   lang: 'ko',
-  people: [{ ...PERSON, city: 'seoul' }],
+  people: [PERSON, { ...PERSON, id: 'p2', y: 1985 }],
   active: 'p1',
-  orders: [{ orderId: 'qz1', prod: 'newyear', who: 'p1' }],
+  orders: [{ orderId: 'qz1', prod: 'match', who: 'p1', partnerId: 'p2' }],
 };
 
 /** In the app: ms from the first page to the finished file, and each page as a document of its own. */
@@ -39,19 +40,21 @@ async function makeOne() {
     start = performance.now();
   };
   Object.defineProperty(window, '__pdfStep', { configurable: true, set });
-  const pdf = await globalThis.__makePdf('qz1', true);
+  const pdf = await globalThis.__makePdf('qz1');
   return { ms: performance.now() - start, documents, pdf };
 }
 
-/** A canvas draws when its pixels are asked for. */
+/** Unless it waits for the styles of its copy, the renderer may draw bare text. A canvas draws when it is read. */
 async function renderAlone() {
   await document.fonts.ready;
   const start = performance.now();
-  const canvas = await globalThis.html2canvas(document.querySelector('.pdf-box > *'), {
-    scale: 2,
-    useCORS: true,
-    logging: false,
-  });
+  const onclone = async (copy, page) => {
+    while ([...copy.querySelectorAll('link')].some(link => !link.sheet)) await new Promise(done => setTimeout(done));
+    page.getBoundingClientRect();
+    await copy.fonts.ready;
+  };
+  const options = { scale: 2, useCORS: true, logging: false, onclone };
+  const canvas = await globalThis.html2canvas(document.querySelector('.pdf-box > *'), options);
   canvas.getContext('2d').getImageData(0, 0, 1, 1);
   return performance.now() - start;
 }
@@ -65,6 +68,7 @@ try {
   await app.addInitScript(state => localStorage.setItem('tavik.v2', state), JSON.stringify(STATE));
   await app.goto(`${address}#mine-qz1`);
   await app.waitForSelector('#rptbody');
+  await app.waitForSelector('#appintro', { state: 'detached' });
   await bare.goto(`${address}config.js`);
   await bare.addScriptTag({ path: 'node_modules/html2canvas-pro/dist/html2canvas-pro.min.js' });
 

@@ -1,5 +1,5 @@
-import { drawPage } from '../../public/app/reports/pdf/press.ts';
-import { type PagePicture, SHEET, writePdf } from '../../public/app/reports/pdf/writer.ts';
+import { drawPages } from '../../public/app/reports/pdf/press.ts';
+import { SHEET, writePdf } from '../../public/app/reports/pdf/writer.ts';
 import { type Html, html, type Piece } from '../../public/app/shell/html.ts';
 import { EL_CLASS } from '../../public/app/shell/icons.ts';
 import { b64d } from '../../public/app/shell/link.ts';
@@ -72,13 +72,8 @@ function view(book: HTMLElement): void {
 }
 
 async function print(book: HTMLElement): Promise<void> {
-  const total = book.children.length;
-  const pictures: PagePicture[] = [];
-  for (const page of book.children) {
-    tell({ pdfProg: pictures.length + 1, total });
-    pictures.push(await drawPage(page as HTMLElement));
-  }
-  tell({ pdfDone: true, buf: await writePdf(pictures, document.title).arrayBuffer(), total });
+  const pictures = await drawPages(book, (i, total) => tell({ pdfProg: i + 1, total }));
+  tell({ pdfDone: true, buf: await writePdf(pictures, document.title).arrayBuffer(), total: pictures.length });
 }
 
 async function start(): Promise<void> {

@@ -15,7 +15,7 @@ import { hasBook, tplFont, tplImgs, tplVars } from '../template.ts';
 import { reportTitle } from '../titles.ts';
 import { pdfFlow } from './flow.ts';
 import { pageBox } from './pages.ts';
-import { type PagePicture, SCALE, writePdf } from './writer.ts';
+import { SCALE, writePdf } from './writer.ts';
 
 export interface PdfResult {
   b64: string;
@@ -28,7 +28,6 @@ const press = lazy(() => import('./press.ts'));
 
 /** For the layout to settle once the fonts are there. */
 const SETTLING = 300;
-const PAGE_PATIENCE = 60_000;
 
 function say(status: string): void {
   const line = $('#pdf-msg');
@@ -71,19 +70,13 @@ async function layOut(box: HTMLElement, view: OrderView): Promise<void> {
 
 async function drawnByApp(view: OrderView): Promise<Blob> {
   step('scripts');
-  const [sections, { drawPage }] = await Promise.all([printedSections(view), press.load()]);
+  const [sections, { drawPages }] = await Promise.all([printedSections(view), press.load()]);
   step('html');
   const title = reportTitle(view);
   const box = pageBox(view, sections);
   try {
     await layOut(box, view);
-    const pages = [...box.children] as HTMLElement[];
-    const pictures: PagePicture[] = [];
-    for (const [i, page] of pages.entries()) {
-      step(`page ${i}/${pages.length}`);
-      pictures.push(await within(drawPage(page), PAGE_PATIENCE));
-    }
-    return writePdf(pictures, title);
+    return writePdf(await drawPages(box, (i, total) => step(`page ${i}/${total}`)), title);
   } finally {
     box.remove();
   }

@@ -1,5 +1,8 @@
 import html2canvas from 'html2canvas-pro';
+import { within } from '../../shell/wait.ts';
 import { type PagePicture, pictureOf, SCALE } from './writer.ts';
+
+const PAGE_PATIENCE = 60_000;
 
 const loaded = (link: HTMLLinkElement): Promise<unknown> =>
   new Promise((resolve, reject) => {
@@ -16,7 +19,7 @@ async function dressed(copy: Document, page: HTMLElement): Promise<void> {
   await copy.fonts.ready;
 }
 
-export function drawPage(page: HTMLElement): Promise<PagePicture> {
+function drawPage(page: HTMLElement): Promise<HTMLCanvasElement> {
   const needed = (element: Element): boolean =>
     element.contains(page) ||
     page.contains(element) ||
@@ -29,5 +32,18 @@ export function drawPage(page: HTMLElement): Promise<PagePicture> {
     logging: false,
     ignoreElements: element => !needed(element),
     onclone: dressed,
-  }).then(pictureOf);
+  });
+}
+
+/** Draws the children of a box. `begins` is told each page's place, from 0. */
+export async function drawPages(box: Element, begins: (i: number, total: number) => void): Promise<PagePicture[]> {
+  const pages = [...box.children] as HTMLElement[];
+  const pictures: Promise<PagePicture>[] = [];
+  for (const [i, page] of pages.entries()) {
+    begins(i, pages.length);
+    // The page before is encoded meanwhile.
+    const [canvas] = await within(Promise.all([drawPage(page), pictures.at(-1)]), PAGE_PATIENCE);
+    pictures.push(pictureOf(canvas));
+  }
+  return within(Promise.all(pictures), PAGE_PATIENCE);
 }
