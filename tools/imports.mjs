@@ -8,13 +8,14 @@ import { posix } from 'node:path';
  * @type {Record<string, string>}
  */
 const USES = {
+  ads: 'room shop',
   almanac: 'study',
   animals: 'habits sound',
   ask: 'cat habits room sound tarot',
   astrology: 'home',
   brief: 'cat fairy habits reports sound',
   cat: 'sound',
-  chat: 'cat concern home shop',
+  chat: 'ads cat concern home shop',
   cheer: 'calendar habits',
   concern: 'cat match shop',
   fairy: 'cat habits journal sound',

@@ -1,5 +1,4 @@
 import './widgets/look.css';
-import { CONFIG } from '../config.ts';
 import { OWNERS } from './owners.ts';
 import { onBack } from './shell/back.ts';
 import { TESTM } from './shell/build.ts';
@@ -90,7 +89,6 @@ function start(): void {
   guarded(recordVisit);
   tell('start');
   guarded(listen);
-  guarded(() => globalThis.Ads?.init({ banner: CONFIG.ADS.banner, inter: CONFIG.ADS.inter }));
   guarded(applyTheme);
   guarded(render);
   performance.mark('drawn');

@@ -18,7 +18,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Ads',
-        'There are none yet. If we add them, they’ll come from Google AdMob, which may use your advertising ID, your rough location, and the ads you saw or tapped. Your name and birth details won’t go to the ad side. You can reset the advertising ID in your phone’s settings.',
+        'The phone app shows ads from Google AdMob, which may use your advertising ID, your rough location, and the ads you saw or tapped. Where the law requires consent, you’re asked before any ad is loaded. Your name and birth details never go to the ad side. You can reset the advertising ID in your phone’s settings.',
       ],
       [
         'How to delete',
@@ -26,7 +26,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Service providers',
-        'A payment provider handles payments, and we’ll name it here before sales officially begin. Before ads or report emails start, we’ll list here who handles them and what they do.',
+        'A payment provider handles payments, and we’ll name it here before sales officially begin. Google (AdMob) serves the ads and asks for your consent to them. Before report emails start, we’ll list here who handles them.',
       ],
       ['Contact', 'We’ll put an email address here once our web domain is connected.'],
     ],
@@ -111,7 +111,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'Ads',
-        'There are none yet. If we add them, they’ll come from Google AdMob, which may use your advertising ID, your rough location, the ads you saw or tapped, and error reports. Names, birth details, and photos won’t go to the ad side.',
+        'The app shows ads from Google AdMob, which may use your advertising ID, your rough location, the ads you saw or tapped, and error reports. Where the law requires consent, you’re asked before any ad is loaded. Names, birth details, and photos never go to the ad side. You can reset the advertising ID in your phone’s settings.',
       ],
       [
         'Servers and access logs',
@@ -135,7 +135,10 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
         'Calculation',
         'The calendar is computed from astronomical theory and compared with other sources. Even so, an accurate calculation is not an accurate fortune.',
       ],
-      ['Price', 'Everything is free. There are no ads yet, either. If that changes, we’ll change this page first.'],
+      [
+        'Price',
+        'Everything is free, and the app shows ads: a banner above the tabs, and now and then a full-screen ad after a reading. In the cat’s chat (Korean and Japanese), a video ad brings more full answers once the day’s three are used.',
+      ],
       [
         'Saved information',
         'It lives on your phone only, and goes when you remove the app or change phones. Copy out anything you’d hate to lose.',
@@ -159,7 +162,10 @@ export const CREDITS: typeof ko.CREDITS = {
     ['Places in Korea', 'Statistics Korea (SGIS), district boundaries 2018, KOGL type 1'],
     ['Places in Japan', 'GeoNames (geonames.org), CC BY 4.0, rounded'],
     ['Fonts', 'Pretendard, Nanum Myeongjo, Noto Serif KR, and Noto Serif JP · SIL Open Font License 1.1'],
-    ['Software', 'Capacitor, Text to Speech, html2canvas-pro, and Astronomy Engine · MIT License'],
+    [
+      'Software',
+      'Capacitor, Capacitor Community AdMob, Text to Speech, html2canvas-pro, and Astronomy Engine · MIT License',
+    ],
     ['Finding faces and hands', 'MediaPipe Face Mesh and MediaPipe Hands · Apache License 2.0'],
   ],
   licences: 'Read the full licenses',

@@ -32,7 +32,28 @@ const SERVICES = {
   CapacitorUpdater: ['notifyAppReady', 'getBuiltinVersion', 'list', 'download', 'set'],
 };
 
+/** Only a phone that is given an answer of the ad service has one. */
+const AD_SERVICE = {
+  AdMob: [
+    'requestConsentInfo',
+    'showConsentForm',
+    'showPrivacyOptionsForm',
+    'initialize',
+    'showBanner',
+    'hideBanner',
+    'resumeBanner',
+    'removeBanner',
+    'prepareInterstitial',
+    'showInterstitial',
+    'loadAppOpen',
+    'showAppOpen',
+    'prepareRewardVideoAd',
+    'showRewardVideoAd',
+  ],
+};
+
 interface FakePhone {
+  replies: Answers;
   calls: PhoneCall[];
   listeners: Record<string, (event: unknown) => void>;
 }
@@ -44,9 +65,10 @@ export async function givePhone(page: Page, answers: Answers = {}): Promise<void
     'LocalNotifications.requestPermissions': { display: 'granted' },
     'CapacitorUpdater.list': { bundles: [] },
   };
+  const withAds = Object.keys(answers).some(call => call.startsWith('AdMob.'));
   await page.addInitScript(
     ({ services, replies }) => {
-      const phone: FakePhone = { calls: [], listeners: {} };
+      const phone: FakePhone = { replies, calls: [], listeners: {} };
       const answer = async (service: string, method: string, options: Record<string, unknown> = {}) => {
         phone.calls.push({ service, method, options });
         const reply = replies[`${service}.${method}`] as { fails?: string; silent?: true } | undefined;
@@ -82,9 +104,13 @@ export async function givePhone(page: Page, answers: Answers = {}): Promise<void
         },
       });
     },
-    { services: SERVICES, replies: { ...usual, ...answers } },
+    { services: { ...SERVICES, ...(withAds && AD_SERVICE) }, replies: { ...usual, ...answers } },
   );
 }
+
+/** From now on the phone answers otherwise. */
+export const changeAnswers = (page: Page, answers: Answers): Promise<void> =>
+  page.evaluate(news => void Object.assign((window as unknown as { phone: FakePhone }).phone.replies, news), answers);
 
 /** What the app asked of the phone, oldest first. */
 export const phoneCalls = async (page: Page, service: string): Promise<PhoneCall[]> =>

@@ -8,7 +8,7 @@ import { type Layer, openLayer } from '../shell/layers.ts';
 import { applyTheme } from '../shell/looks.ts';
 import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
 import { coverCat, hasCover, hideCover, NATIVE, statusBar } from '../shell/phone.ts';
-import { currentRoute, shownRoute } from '../shell/router.ts';
+import { currentRoute } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { sfxOn } from '../sound/switches.ts';
@@ -20,6 +20,9 @@ declare module '../shell/state.ts' {
     appIntro?: string | null;
   }
 }
+
+/** In ms. The banner waits until the picture is gone. */
+const FADING = 750;
 
 let intro: Layer | undefined;
 
@@ -39,7 +42,7 @@ function appIntroShow(): void {
   handOver(element);
   signal.addEventListener('abort', () => {
     applyTheme();
-    globalThis.Ads?.route(shownRoute());
+    setTimeout(() => globalThis.Ads?.route(), element.isConnected ? FADING : 0);
   });
   statusBar(true);
   data.appIntro = date;
@@ -80,7 +83,7 @@ export function appIntroEnter(): void {
   chime();
   after(reduceMotion() ? 50 : 500, signal, () => {
     element.classList.add('gone');
-    close(750);
+    close(FADING);
   });
 }
 

@@ -8,6 +8,7 @@ import { type Html, html, type Piece } from '../shell/html.ts';
 import { godName, gzHanja } from '../shell/names.ts';
 import { shopOn } from '../shell/offers.ts';
 import { chosenOptions } from './followups.ts';
+import { locked, lockedRest } from './quota.ts';
 import { roomTexts } from './texts.ts';
 
 /** Two reasons from the chart: one of the year, one of the person. */
@@ -36,12 +37,14 @@ const headed = (sign: string, title: string, lines: readonly Piece[]): Html | fa
 export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
   const t = roomTexts().VMQ;
   const { prod, p, best } = calc;
+  const score = html`<p class="vm-score">${t.score(cardTexts().CN_CARD.names[prod], calc.S, t.lvW[calc.lv])}</p>`;
+  if (locked(prod, i)) return html`${score}${lockedRest(i)}`;
   const { dos, donts } = productOf(calc);
   const situation = chosenOptions(prod)
     .filter(option => !!option)
     .map(([label, line]) => html`<b>${label}</b> — ${fillIn(line, { m: monthLabel(best), n: p.name })}`);
   const report = t.rpt(catalogueTexts().CN_CATALOGUE.products[prod].title);
-  return html`<p class="vm-score">${t.score(cardTexts().CN_CARD.names[prod], calc.S, t.lvW[calc.lv])}</p>
+  return html`${score}
     ${headed(
       '🔎',
       t.whyT,

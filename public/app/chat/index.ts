@@ -22,6 +22,7 @@ export const chat: Owner = {
   routes: { vmchat: screens.route(m => m.vVmChat), cats: screens.route(m => m.vCats) },
   acts: {
     vmreset: screens.tap(m => m.changeTopic),
+    vmmore: screens.tap(m => m.vmMore),
     vmfu: screens.tap(m => m.vmFu),
     vmfureset: screens.tap(m => m.vmFuReset),
   },

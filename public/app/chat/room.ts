@@ -13,6 +13,7 @@ import { vmMeBub } from '../widgets/chat.ts';
 import { vmAns } from './answer.ts';
 import { resetLink, vmCore, vmFuNeed, vmFuStart, vmPendHtml } from './followups.ts';
 import { linkChips, menuReply } from './menus.ts';
+import { vmTake } from './quota.ts';
 import { roomOf, vmOf } from './record.ts';
 
 // The chat on one concern. Nothing of it leaves the device.
@@ -38,6 +39,7 @@ export function room(concern: Concern, notice: Piece): Html {
     takesQuestion(id, typed) {
       const first = vmFuNeed(concern, id);
       if (first) vmFuStart(calc, id, typed);
+      else if (vmCore(id)) vmTake(concern, id);
       return first;
     },
   });

@@ -59,7 +59,7 @@ const TALKING = 1_700;
 export const vmBub = (content: Piece, look = ''): Html => bubble(vmFace(), content, look);
 
 let drawn: Talk | undefined;
-const onScreen = (): Talk | undefined => ($('#cnchat')?.dataset.order === drawn?.key ? drawn : undefined);
+export const onScreen = (): Talk | undefined => ($('#cnchat')?.dataset.order === drawn?.key ? drawn : undefined);
 
 /* --- view --- */
 

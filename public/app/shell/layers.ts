@@ -42,7 +42,8 @@ function settle(): void {
     child.inert = !!top && child !== top && child.id !== 'toast';
   for (const [i, { element, front }] of stack.entries())
     element.style.zIndex = String(Z_INDEX[front ? 'front' : 'usual'] + i);
-  document.documentElement.classList.toggle('covered', !!top);
+  // Not on the root, where every change of class costs a new banner.
+  document.body.classList.toggle('covered', !!top);
   globalThis.Ads?.overlayCheck();
   if (!top) for (const done of waiting.splice(0)) done();
 }

@@ -40,6 +40,10 @@ export function showInstead(element: Element, markup: Html): void {
   element.outerHTML = markup.text;
 }
 
+export function addBefore(element: Element, markup: Html): void {
+  element.insertAdjacentHTML('beforebegin', markup.text);
+}
+
 export function addAfter(element: Element, markup: Html): Element {
   element.insertAdjacentHTML('afterend', markup.text);
   return element.nextElementSibling!;

@@ -5,6 +5,7 @@ import { Haptics, ImpactStyle } from '@capacitor/haptics';
 import { LocalNotifications } from '@capacitor/local-notifications';
 import { Share } from '@capacitor/share';
 import { StatusBar, Style } from '@capacitor/status-bar';
+import { AdMob, type AdOptions, RewardAdPluginEvents } from '@capacitor-community/admob';
 import { TextToSpeech } from '@capacitor-community/text-to-speech';
 import type { BundleInfo, CapacitorUpdaterPlugin } from '@capgo/capacitor-updater';
 import { bufB64 } from './bytes.ts';
@@ -191,6 +192,24 @@ export async function speak(text: string, lang: string, signal: AbortSignal): Pr
 export function hush(): void {
   quietly('TextToSpeech', () => TextToSpeech.stop());
   globalThis.speechSynthesis?.cancel();
+}
+
+/* --- ads that take the whole screen; consent and the banner are the ad script's --- */
+
+export const hasAds = (): boolean => has('AdMob');
+
+export const prepareInterstitial = (unit: AdOptions): Promise<unknown> =>
+  within(AdMob.prepareInterstitial(unit), 60_000);
+export const showInterstitial = (): Promise<void> => within(AdMob.showInterstitial(), 120_000);
+
+/** Whoever waits for a video sets the limits. The show ends with the reward, and never for a video closed early. */
+export const prepareRewardVideo = (unit: AdOptions): Promise<unknown> => AdMob.prepareRewardVideoAd(unit);
+export const showRewardVideo = (): Promise<unknown> => AdMob.showRewardVideoAd();
+
+export function onRewardVideo(event: keyof typeof RewardAdPluginEvents, signal: AbortSignal, hear: () => void): void {
+  // The plugin types each event's listener by itself; ours looks at none of their details.
+  const handle = AdMob.addListener(RewardAdPluginEvents[event] as RewardAdPluginEvents.Dismissed, hear).catch(() => {});
+  signal.addEventListener('abort', () => quietly('AdMob', async () => (await handle)?.remove()));
 }
 
 /* --- the one service of our own shell --- */

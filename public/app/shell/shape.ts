@@ -45,6 +45,12 @@ export const or =
 /** A wrong value counts as missing. */
 export const maybe = <T>(shape: Shape<T>): Sure<T | undefined> => or(shape, undefined);
 
+/** What is missing stays so, also where the shape could make it from nothing. */
+export const ifThere =
+  <T>(shape: Sure<T>): Sure<T | undefined> =>
+  value =>
+    value === undefined ? value : shape(value);
+
 /* --- lists and records --- */
 
 /** The bad entries of a list, on their way to the record that holds it. */

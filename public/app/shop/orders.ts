@@ -4,13 +4,13 @@ import {
   fields,
   filled,
   flag,
+  ifThere,
   listOf,
   matching,
   maybe,
   number,
   or,
   type Shape,
-  type Sure,
   tableOf,
   text,
   whole,
@@ -77,11 +77,6 @@ export const ORDER_VERSION = 2;
 
 /** It stands in routes, where a full stop ends it. */
 export const ORDER_ID = matching(/^[\w-]{1,64}$/);
-
-const ifThere =
-  <T>(shape: Sure<T>): Sure<T | undefined> =>
-  value =>
-    value === undefined ? value : shape(value);
 
 const CHAT = {
   partnerId: or(text, null),
