@@ -170,3 +170,12 @@ for (const [saved, pairs, asksForMore] of [
     await expectAccessible(page);
   });
 }
+
+test('a one-question report has no today card and no partner, and offers the whole report', async ({ page }) => {
+  await openOrders(page, 'mine-qz1', [order('qz1', 'mini', { concern: 'reunion', partnerId: 'p2' })]);
+  await expect(page.locator('#top h1')).toContainText('한 가지 질문 리포트 · 재회');
+  await expect(page.locator('.tp-plate small')).toHaveText('Tavik · 한 가지 질문 리포트');
+  await expect(page.locator('.tp-who b')).toHaveText('미나');
+  await expect(page.locator('.rp-today, .mr-picker')).toHaveCount(0);
+  await expect(page.locator('#rptbody + a')).toHaveAttribute('href', '#rpt-reunion');
+});

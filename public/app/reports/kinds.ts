@@ -14,7 +14,7 @@ import type { ReportSection } from './contents/kit.ts';
 import { CONTENT_TEXTS, premiumTexts } from './contents/texts.ts';
 
 /** What a kind of report brings to the reader and to its PDF. */
-interface Contents {
+export interface Contents {
   /** `print` asks for what suits paper. None where the report can't be made yet. */
   reportSections(view: OrderView, print: boolean): ReportSection[];
   /** On the screen, between the cover and the sections. */

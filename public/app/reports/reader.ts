@@ -1,5 +1,4 @@
 import { catalogueTexts, reportTexts } from '../concern/texts.ts';
-import { coming } from '../shell/coming.ts';
 import { type Html, html } from '../shell/html.ts';
 import type { Need, ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
@@ -14,7 +13,7 @@ import { bookBtn } from './book/card.ts';
 import type { ReportSection } from './contents/kit.ts';
 import { subjectOf } from './contents/subject.ts';
 import { todayBox } from './contents/today.ts';
-import { contentsOf } from './kinds.ts';
+import { type Contents, contentsOf } from './kinds.ts';
 import { hubList, orderList } from './list.ts';
 import { partnerPicker } from './picker.ts';
 import { hasBook, tplFont, tplVars } from './template.ts';
@@ -62,9 +61,7 @@ const hub = (view: OrderView): ViewResult => ({
   html: html`${cover(view)}${bookBtn(subjectOf(view), true, true)}${hubList(view)}${disc()}`,
 });
 
-function report(view: OrderView): ViewResult {
-  const contents = contentsOf(view)?.ifLoaded(loaded => () => loaded)();
-  if (!contents) return coming.view('');
+function report(view: OrderView, contents: Contents): ViewResult {
   const book = view.prod === 'newyear' && hasBook(view) && bookBtn(subjectOf(view), true, !!view.parent);
   return {
     back: view.parent ? `mine-${view.orderId}` : 'mine',
@@ -85,10 +82,11 @@ function noteOpened(view: OrderView): void {
 /** The report of a key, or else the list of all orders. */
 export function vMine(key: string): ViewResult {
   const view = orderOf(key);
-  if (!view || !PROD(view.prod)) return orderList();
+  const contents = view && contentsOf(view)?.ifLoaded(loaded => () => loaded)();
+  if (!view || !(contents || view.prod === 'all')) return orderList();
   noteOpened(view);
   tplFont();
-  return view.prod === 'all' ? hub(view) : report(view);
+  return contents ? report(view, contents) : hub(view);
 }
 
 export const readReport = (_: string, button: HTMLElement): Promise<void> => readAloud($('#rptbody'), button);
