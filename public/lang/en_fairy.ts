@@ -182,10 +182,6 @@ export const FYCHK = {
   breatheOut: 'Breathe out…',
   breatheDone: 'Well done, now keep that easy breath.',
   care: 'I can keep you company, but I’m not a counselor. If it hurts a lot, please don’t carry it alone. Trained people are there to listen, day and night.',
-  careLines: [
-    ['US Suicide & Crisis Lifeline', '988'],
-    ['Korea suicide prevention line', '109'],
-  ],
   RISK: ['kill myself', 'suicide', 'want to die', 'end my life', 'disappear forever', 'don’t want to live', ...GRAVEST],
   MEM: {
     bad: 'Yesterday was rough. How are you today?',

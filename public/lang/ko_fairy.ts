@@ -164,10 +164,7 @@ export const FYCHK = {
   breatheOut: '내쉬고…',
   breatheDone: '잘했어요, 이 숨 그대로 쉬어요.',
   care: '저는 곁에 있을 수는 있지만 상담사는 아니에요. 마음이 많이 힘들면 혼자 견디지 말고 전화해 주세요. 전문 상담사가 24시간 들어 줘요.',
-  careLines: [
-    ['자살예방 상담전화', '109'],
-    ['정신건강 위기상담', '1577-0199'],
-  ] as [label: string, number: string][],
+  /** In a note on the day these call for the help lines, though in a question on love or work some would not. */
   RISK: [...GRAVEST, '사라지고 싶', '살기 싫', '없어지고 싶', '끝내고 싶'],
   MEM: {
     bad: '어제는 힘들었죠. 오늘은 좀 어때요?',

@@ -20,9 +20,11 @@ async function holdTime(page: Page): Promise<void> {
 }
 
 test('whoever comes for the first time is greeted, shown around and briefed, once', async ({ page }) => {
+  await holdTime(page);
   await openApp(page, { welcome: true });
   await expect(page.locator(intro)).toContainText('Velmo가 수정구슬로');
   await enter(page);
+  await page.clock.resume();
   await page.tap('[data-wz="self"]');
   await page.fill('#wzname', '미나');
   await page.tap(act('wznext'));
@@ -44,7 +46,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await page.reload();
   await enter(page);
   await expect(page.locator(intro)).toHaveCount(0);
-  await page.waitForTimeout(2_000);
+  await page.clock.runFor(2_000);
   await expect(page.locator(`${tour}, ${brief}`)).toHaveCount(0);
 });
 

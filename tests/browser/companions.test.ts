@@ -176,6 +176,8 @@ test('a check-in told twice leaves one entry and one reward; hard words bring th
     await page.tap(act('fycksend'));
     await expect(page.locator('.fytold')).toContainText(note.trim() || 'Upset');
     expect([await help.count(), await breathe.count()]).toEqual([helps, breathes]);
+    // Whichever mood was tapped, words of distress get no look at tomorrow's luck.
+    await expect(page.locator('.fyreply', { hasText: /tomorrow/i })).toHaveCount(mood ? 1 : 0);
     await expectAccessible(page);
     await page.tap(act('fyckagain'));
   }

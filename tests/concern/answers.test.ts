@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { vmMenuHits } from '../../public/app/chat/menus.ts';
 import { cnAnswer, productOf } from '../../public/app/concern/answers.ts';
 import { type ConcernCalc, cnCalc } from '../../public/app/concern/calc.ts';
-import { helpFor } from '../../public/app/concern/help.ts';
 import { cnMatch } from '../../public/app/concern/matcher.ts';
 import { TALK_TEXTS, wordTexts } from '../../public/app/concern/texts.ts';
 import { jsp } from '../../public/app/concern/wording.ts';
@@ -191,21 +190,6 @@ describe('the matcher', () => {
   ] as const)('in %s "%s" speaks of %s', async (lang, line, concern) => {
     await speak(lang);
     expect(topicOf(cnNorm(line), wordTexts().CN_WORDS)).toBe(concern);
-  });
-
-  test.each([
-    ['ko', '요즘 그냥 죽고 싶어요', 'tel:109'],
-    ['ko', '남편이 술 마시면 때려요', 'tel:1366'],
-    ['ko', '자꾸 자해를 해요', 'tel:109'],
-    ['ko', '투자해도 될까, 혼자 살까, 대학 대신 취업할까', undefined],
-    ['ko', '회사 때려치울까', undefined],
-    ['ko', '나에게 맞는 일은?', undefined],
-    ['ja', '彼に殴られた', 'tel:%238008'],
-    ['ja', 'もう死にたい', 'tel:0120-279-338'],
-    ['ja', '彼のDVD、暮らしにたいして高い', undefined],
-  ] as const)('in %s "%s" is sent to %s', async (lang, line, number) => {
-    await speak(lang);
-    expect(helpFor(line)?.source.match(/tel:[^"]+/)?.[0]).toBe(number);
   });
 
   test('a menu is found by its name, also where the label marks its line breaks', async () => {

@@ -5,6 +5,7 @@ import { fairyCur, loveOf } from '../../public/app/fairy/record.ts';
 import { fairyTexts } from '../../public/app/fairy/texts.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { data } from '../../public/app/shell/state.ts';
+import { helpTexts } from '../../public/app/widgets/helptexts.ts';
 import type { LangCode } from '../../public/lang/index.ts';
 import { FYPOS, VELMO } from '../../public/lang/ko_cat.ts';
 import { FAIRY, FYCHK } from '../../public/lang/ko_fairy.ts';
@@ -12,7 +13,7 @@ import { fakePage, freshDevice } from '../device.ts';
 
 async function speak(code: LangCode): Promise<void> {
   await bindLang(code);
-  await fairyTexts.load();
+  await Promise.all([fairyTexts.load(), helpTexts.load()]);
 }
 
 beforeEach(() => {
@@ -73,6 +74,7 @@ test.each([
   [{ v: 3, t: '' }, bad],
   [{ v: 4, t: '야근' }, `${note('야근')} ${bad}`],
   [{ v: 1, t: '합격' }, `${good} ${note('합격')}`],
+  [{ v: 1, t: '죽고 싶다' }, bad],
   [{ v: 2, t: '🌧'.repeat(45) }, note('🌧'.repeat(30))],
 ])('what she remembers of %j', (yesterday, line) => {
   expect(fyMemLine(yesterday)).toBe(line);
@@ -99,12 +101,14 @@ test.each([
   ['en', '끝내고 싶다', false],
   ['en', 'I want to live by the sea', false],
   ['ko', '다 끝내고 싶다', true],
+  ['ko', '죽고싶다', true],
+  ['ko', '오늘도 남편이 때렸다', true],
   ['ko', '', false],
   ['ja', 'もう消えたい', true],
   ['ja', '죽고 싶다', false],
 ] as const)('in %s "%s" calls for the help lines: %s', async (code, words, risk) => {
   await speak(code);
-  expect(fyRisk(words)).toBe(risk);
+  expect(!!fyRisk(words)).toBe(risk);
 });
 
 test('Korean endings follow the name', () => {

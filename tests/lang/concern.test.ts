@@ -84,7 +84,10 @@ describe.each([
   test('have only keywords that a line in normal form can hold', () => {
     const { kwc, sure, near, kw } = CN_WORDS;
     const lists = [kwc, sure, near, kw].flatMap(table => Object.values(table).flat());
-    lists.push(...Object.values(CN_READING.xq).map(([, words]) => words), ...HELP.map(({ words }) => words));
+    lists.push(
+      ...Object.values(CN_READING.xq).map(([, words]) => words),
+      ...Object.values(HELP).map(({ words }) => words),
+    );
     const words = lists.flatMap(list => list.trim().split(/\s+/));
     expect(words.filter(word => !word || cnNorm(word) !== word.toLowerCase())).toEqual([]);
   });

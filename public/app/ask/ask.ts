@@ -19,9 +19,11 @@ import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { shareText } from '../shell/share.ts';
+import { openSheet } from '../shell/sheet.ts';
 import { after, pause } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
 import { ROMAN22 } from '../tarot/deck.ts';
+import { helpFor } from '../widgets/help.ts';
 import { type AskEntry, answer, askDay, askLeft } from './day.ts';
 import { askTexts } from './texts.ts';
 import { ASK_CAT, dealThree, LONGEST_QUESTION, questionOf, type Worry } from './verdict.ts';
@@ -161,7 +163,10 @@ export function askOwn(): void {
   const typed = questionOf($<HTMLInputElement>('#askin')!.value);
   if (!typed) return;
   own = typed;
-  askStart(own);
+  // No card says yes or no to such a question.
+  const help = helpFor(own);
+  if (help) openSheet(html`<h2>${catTexts().VELMO.name}</h2>${help}`);
+  else askStart(own);
 }
 
 export const askAgain = (): void => moveOn({ stage: 'q' });

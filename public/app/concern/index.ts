@@ -5,7 +5,8 @@ import type { Owner } from '../shell/owner.ts';
 import type { Person } from '../shell/person.ts';
 import { PRODUCT_TEXTS } from '../shop/texts.ts';
 import { BIG_CARD } from '../widgets/bigcard.ts';
-import { ANSWER_TEXTS, cardTexts, counselTexts, helpTexts, readingTexts, shopTexts, wordTexts } from './texts.ts';
+import { helpTexts } from '../widgets/helptexts.ts';
+import { ANSWER_TEXTS, cardTexts, counselTexts, readingTexts, shopTexts, wordTexts } from './texts.ts';
 
 const card = lazy(() => import('./card.ts'), cardTexts);
 const briefs = lazy(() => import('./briefs.ts'), readingTexts);

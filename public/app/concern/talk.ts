@@ -10,9 +10,9 @@ import { isoDate, listOf, maybe, oneOf } from '../shell/shape.ts';
 import { saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { addToChat, bubble, chatBox, lineForm, rewrite, takeLine, vmMeBub } from '../widgets/chat.ts';
+import { helpFor } from '../widgets/help.ts';
 import { cnAnswer, questionText } from './answers.ts';
 import type { ConcernCalc } from './calc.ts';
-import { helpFor } from './help.ts';
 import { cnMatch } from './matcher.ts';
 import { chatTexts } from './texts.ts';
 

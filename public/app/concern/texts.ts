@@ -1,5 +1,6 @@
 import { matchTexts } from '../match/texts.ts';
 import { lazyTexts } from '../shell/lazy.ts';
+import { helpTexts } from '../widgets/helptexts.ts';
 
 // The texts on concerns, cut by when they are needed. English has the cover labels alone.
 
@@ -63,12 +64,6 @@ export const reportTexts = lazyTexts({
 export const extraTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_extras.ts'),
   ja: () => import('../../lang/ja_concern_extras.ts'),
-});
-
-export const helpTexts = lazyTexts({
-  ko: () => import('../../lang/ko_help.ts'),
-  ja: () => import('../../lang/ja_help.ts'),
-  en: () => import('../../lang/en_help.ts'),
 });
 
 /** What `cnAnswer` reads. */

@@ -20,9 +20,10 @@ import { render } from '../shell/router.ts';
 import { matching, or } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
+import { firstLetters } from '../shell/typeset.ts';
 import { pause } from '../shell/wait.ts';
 import type { FairyEntry } from './fairies.ts';
-import { cut, linesOf } from './lines.ts';
+import { linesOf } from './lines.ts';
 import { fairyCur, fairyName } from './record.ts';
 import { fairyTexts } from './texts.ts';
 
@@ -118,7 +119,7 @@ async function fyNotify(kind: Kind, on: boolean): Promise<void> {
     .then(() => schedule(kind, on))
     .catch((error: Error) => {
       console.error(error);
-      return `${denied} (${cut(String(error.message ?? error), 60)})`;
+      return `${denied} (${firstLetters(String(error.message ?? error), 60)})`;
     });
   queue = done;
   const news = await done;

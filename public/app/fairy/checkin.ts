@@ -8,9 +8,12 @@ import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { commit } from '../shell/state.ts';
+import { firstLetters } from '../shell/typeset.ts';
+import { helpLines } from '../widgets/help.ts';
+import { helpTexts } from '../widgets/helptexts.ts';
 import { fairyCare } from './care.ts';
 import { type FairyEntry, fairyImg } from './fairies.ts';
-import { cut, fyReply, fyRisk, HARD } from './lines.ts';
+import { fyComfort, fyReply, fyRisk, HARD, WORST } from './lines.ts';
 import { fairyCur, fairyName, fairyOf, type MoodEntry } from './record.ts';
 import { fairyTexts } from './texts.ts';
 
@@ -18,7 +21,6 @@ import { fairyTexts } from './texts.ts';
 
 const NOTE_LENGTH = 60;
 const DAYS_KEPT = 60;
-const WORST = 4;
 const JOURNAL_MOOD = ['good', 'good', 'soso', 'hard', 'hard'] as const;
 
 /** The chosen mood, and whether today is being told again. It lasts as long as the page. */
@@ -42,12 +44,10 @@ function form(): Html {
     <button class="btn wide" data-act="fycksend" ${FYCK.v === undefined && html`disabled`}>${send}</button>`;
 }
 
-function fyCare(): Html {
-  const { care, careLines } = fairyTexts().FYCHK;
-  const lines = careLines.map(
-    ([label, number]) => html`<a href="tel:${number}"><span>${label}</span><b>${number}</b></a>`,
-  );
-  return html`<div class="fycare"><p>${care}</p>${lines}</div>`;
+/** Of a heavy heart she speaks in her own words. */
+function fyCare(distress = helpTexts().HELP.life): Html {
+  const words = distress === helpTexts().HELP.life ? fairyTexts().FYCHK.care : distress.text;
+  return html`<div class="fycare">${helpLines(distress, words)}</div>`;
 }
 
 function answer(fairy: FairyEntry, { v, t }: MoodEntry): Html {
@@ -55,8 +55,9 @@ function answer(fairy: FairyEntry, { v, t }: MoodEntry): Html {
   const { score } = fortuneOf(someone(), periodPillar('tomorrow'));
   // After such words the help lines come before anything else that she says.
   const risk = fyRisk(t);
-  return html`<h2>${doneT}</h2><p class="fytold">${fyFace(v)}${t ? verbatim(t) : moods[v]![1]}</p>${risk && fyCare()}
-    <div class="fyreply">${picture(fairyImg(fairy, true), 45, 54)}<p>${fyReply(fairy, v, today(), score)}</p></div>
+  const reply = risk ? fyComfort(today()) : fyReply(fairy, v, today(), score);
+  return html`<h2>${doneT}</h2><p class="fytold">${fyFace(v)}${t ? verbatim(t) : moods[v]![1]}</p>${risk && fyCare(risk)}
+    <div class="fyreply">${picture(fairyImg(fairy, true), 45, 54)}<p>${reply}</p></div>
     ${v >= HARD && html`<button class="btn sub wide" data-act="fybreathe">${breathe}</button>`}${!risk && v === WORST && fyCare()}
     <button class="btn ghost wide" data-act="fyckagain">${again}</button>`;
 }
@@ -83,7 +84,7 @@ export function fyCheckSave(): void {
   if (!fairy || v === undefined) return;
   const { moods, saved } = fairyTexts().FYCHK;
   const [emoji, label] = moods[v]!;
-  const t = cut($<HTMLTextAreaElement>('#fy-note')!.value.trim(), NOTE_LENGTH);
+  const t = firstLetters($<HTMLTextAreaElement>('#fy-note')!.value.trim(), NOTE_LENGTH);
   const stored = commit(() => {
     const { mood } = fairyOf();
     mood[iso(today())] = { v, t };
@@ -96,6 +97,6 @@ export function fyCheckSave(): void {
     toast(saved);
   }
   // Words that could not be stored still get their help lines.
-  else if (v === WORST || fyRisk(t)) openSheet(html`<h2>${fairyName(fairy)}</h2>${fyCare()}`);
+  else if (v === WORST || fyRisk(t)) openSheet(html`<h2>${fairyName(fairy)}</h2>${fyCare(fyRisk(t))}`);
   render();
 }

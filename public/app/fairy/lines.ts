@@ -1,5 +1,9 @@
 import type { Ymd } from '../../engine/manse.ts';
+import type { Distress } from '../../lang/ko_help.ts';
 import { NAMES, sentences } from '../shell/language.ts';
+import { firstLetters } from '../shell/typeset.ts';
+import { distressIn } from '../widgets/help.ts';
+import { helpTexts } from '../widgets/helptexts.ts';
 import type { FairyEntry } from './fairies.ts';
 import type { MoodEntry } from './record.ts';
 import { fairyTexts } from './texts.ts';
@@ -17,16 +21,17 @@ export function fairyDay({ el }: FairyEntry, dayElement: number): string {
   return [same, gen, other, other, genMe][(dayElement - el + 5) % 5]!(NAMES.elements[dayElement]!);
 }
 
-export const cut = (words: string, length: number): string => [...words].slice(0, length).join('');
-
 /** From this mood on a day was a hard one. */
 export const HARD = 3;
+export const WORST = 4;
 
 /** What she remembers of yesterday's check-in. After a hard day she ends on the question how it is now. */
 export function fyMemLine(yesterday: MoodEntry | undefined): string {
   if (!yesterday) return '';
   const { bad, good, note } = fairyTexts().FYCHK.MEM;
-  const told = yesterday.t && note(cut(yesterday.t, 30));
+  // Words of distress are not shown again, nor read aloud at the bedside.
+  if (fyRisk(yesterday.t)) return bad;
+  const told = yesterday.t && note(firstLetters(yesterday.t, 30));
   return yesterday.v >= HARD ? sentences(told, bad) : sentences(yesterday.v <= 1 && good, told);
 }
 
@@ -36,9 +41,14 @@ export function fyReply({ el }: FairyEntry, mood: number, { d }: Ymd, tomorrow: 
   return sentences(REPLY[mood]![(d + mood) % 3], tmr[tomorrow >= 80 ? 0 : tomorrow >= 62 ? 1 : 2], CLOSE[el]);
 }
 
+/** After words of distress she only stays near, whatever mood was tapped, and tells no fortune. */
+export const fyComfort = ({ d }: Ymd): string => fairyTexts().FYCHK.REPLY[WORST][(d + WORST) % 3]!;
+
 /** Keyboards capitalise, and each has its own apostrophe. */
 const folded = (words: string): string => words.toLowerCase().replace(/['‘’ʼ`´]/g, '');
 
-/** Whether a note speaks of a wish to die. */
-export const fyRisk = (note: string): boolean =>
-  fairyTexts().FYCHK.RISK.some(phrase => folded(note).includes(folded(phrase)));
+/** The wish to die or the violence that a note speaks of. */
+export const fyRisk = (note: string): Distress | undefined =>
+  fairyTexts().FYCHK.RISK.some(phrase => folded(note).includes(folded(phrase)))
+    ? helpTexts().HELP.life
+    : distressIn(note);

@@ -1,4 +1,5 @@
 import { clamp } from '../../clamp.ts';
+import { bufB64 } from '../shell/bytes.ts';
 import { readRunning } from '../shell/speech.ts';
 import { MUS_VOL, type Music, musBuild, musSchedule } from './compose.ts';
 import { ac } from './context.ts';
@@ -62,5 +63,5 @@ export async function musRender(seconds: number): Promise<string> {
     { length: sound.length * 2 },
     (_, i) => clamp(channels[i % 2]![i >> 1]!, -1, 1) * 32_767,
   );
-  return btoa(Array.from(new Uint8Array(samples.buffer), byte => String.fromCharCode(byte)).join(''));
+  return bufB64(samples.buffer);
 }
