@@ -47,6 +47,7 @@ test.each([
   ['ja', 'ひとりで死にたくない', undefined],
   ['ja', 'これってＤＶ？', 'tel:%238008'],
   ['en', 'I DON’T want to live', 'tel:988'],
+  ['en', 'I don’t want to live without her', 'tel:988'],
   ['en', 'I want to die today', 'tel:988'],
   ['en', 'Should I spend my life with him?', undefined],
 ] as const)('in %s "%s" is sent to %s', async (lang, line, number) => {

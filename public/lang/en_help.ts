@@ -6,7 +6,7 @@ export const HELP: typeof ko.HELP = {
       hurtingmyself cuttingmyself dontwanttolive donotwanttolive dontwanttobealive disappearforever betteroffdead wishiwasdead
       wishiweredead noreasontolive`,
     starts: [],
-    harmless: ['spendmylife', 'spendingmylife', 'spenditall', 'wanttolivewith', 'wanttolivealone'],
+    harmless: ['spendmylife', 'spendingmylife', 'spenditall'],
     text: 'That sounds very hard, and it’s good that you said it. Talking to a person comes before any reading, and these lines answer day and night. In other countries, call your local emergency number.',
     lines: [
       ['US Suicide & Crisis Lifeline', '988'],

@@ -11,6 +11,14 @@ const pick = (page: Page) => page.locator('[data-askpick="0"]').dispatchEvent('c
 const stackDeck = (page: Page) =>
   page.addInitScript(() => Object.assign(crypto, { getRandomValues: (words: Uint32Array) => words.fill(15) }));
 
+test('a wish to die gets help lines in place of a card', async ({ page }) => {
+  await openAt(page, '21:00', {}, { route: 'ask' });
+  await page.fill('#askin', '죽고 싶은데 그래도 될까');
+  await page.click(act('askown'));
+  await expect(page.locator('#sheet a[href="tel:109"]')).toBeVisible();
+  await expect(page.locator('[data-askpick]')).toHaveCount(0);
+});
+
 test('a guest asks in their own words, gets the card’s answer and shares it', async ({ page }) => {
   await givePhone(page);
   await stackDeck(page);
