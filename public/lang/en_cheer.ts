@@ -28,7 +28,7 @@ export const CHEER: CheerTexts = {
       },
       {
         t: 'Be your own first ally',
-        b: 'Your opinion carries weight today. Start at lunch, and don’t say “anything’s fine.”',
+        b: 'Your opinion carries weight today. When asked about lunch, skip the “anything’s fine.”',
       },
       { t: 'Somebody gets it', b: 'Help comes from people on the same road. Compare notes on one worry.' },
     ],
@@ -91,11 +91,11 @@ export const CHEER: CheerTexts = {
       { t: 'Small change adds up', b: 'Saving has luck behind it. Put away the price of one coffee.' },
       {
         t: 'Showing up is a talent',
-        b: 'Not everyone could do your every day, {n}. List three things you got done this week.',
+        b: 'Not everyone could keep up what you do daily, {n}. List three things you got done this week.',
       },
       {
         t: 'You have an eye for value',
-        b: 'It’s a good day to collect what’s yours. Wake up a sleeping coupon or gift card.',
+        b: 'It’s a good day to collect what’s yours. Dig out a forgotten coupon or gift card.',
       },
     ],
     pyeongwan: [
@@ -128,7 +128,7 @@ export const CHEER: CheerTexts = {
       },
       {
         t: 'Odd questions welcome',
-        b: 'Curiosity is your lucky streak. Look up something you’ve always wondered about.',
+        b: 'Curiosity brings you luck today. Look up something you’ve always wondered about.',
       },
     ],
     jeongin: [
@@ -189,7 +189,7 @@ export const CHEER: CheerTexts = {
         b: 'You’re Wu Earth, {n}, and people steer by you. When you’re rushed, wait a beat to answer.',
       },
       { t: 'Room for everyone', b: 'A mountain turns no tree away. Hear out someone you disagree with.' },
-      { t: 'Your word has weight', b: 'When you say “it’s okay,” people believe it, {n}. Try it on the mirror.' },
+      { t: 'Your word has weight', b: 'When you say “it’s okay,” people believe it, {n}. Say it to yourself today.' },
     ],
     [
       {
@@ -338,15 +338,15 @@ export const CHEER: CheerTexts = {
     ['One thing you love can carry a whole day.'],
     ['That kind thing you’d tell a friend, {n}? It goes for you.'],
     ['The days start growing right after the longest night.'],
-    ['A no is one answer. Your grade is still open.'],
+    ['A no is only one person’s answer.'],
     ['While nothing shows, the roots are busy.'],
     ['Somebody is glad they met you, {n}.'],
     ['Any conclusion reached hungry gets a retrial after lunch.'],
-    ['What you don’t know is just what’s next.'],
+    ['Everything you know, you once didn’t.'],
     ['Some of your best friends are still strangers.'],
     ['Your younger self would be amazed at you, {n}.'],
-    ['If small things please you, you’re pleased a lot.'],
-    ['Change direction and you still keep the strong legs.'],
+    ['Enjoy small things and you’ll seldom run short.'],
+    ['If you change direction, the strength you built comes along.'],
     ['A thin moon is a full one getting started.'],
     ['Seventy percent is a pass today, {n}.'],
     ['Stretch out a sigh and it’s a deep breath.'],

@@ -180,7 +180,7 @@ export const FYCHK = {
   breathe: '🫧 Breathe for 30 seconds',
   breatheIn: 'Breathe in…',
   breatheOut: 'Breathe out…',
-  breatheDone: 'Well done, now keep that easy breath.',
+  breatheDone: 'Well done, keep breathing just like that.',
   care: 'I can keep you company, but I’m not a counselor. If it hurts a lot, please don’t carry it alone. Trained people are there to listen, day and night.',
   RISK: ['kill myself', 'suicide', 'want to die', 'end my life', 'disappear forever', 'don’t want to live', ...GRAVEST],
   MEM: {
