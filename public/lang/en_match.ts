@@ -10,9 +10,9 @@ export const MATCH_TEXT = {
   stemHap:
     'The characters that stand for you two form one of Saju’s five natural pairs, a sign of an easy pull toward each other.',
   day: {
-    hap: 'Your birth days fit closely together, so long stretches in each other’s company stay comfortable.',
-    samhap: 'Your birth days belong to the same trio, which makes you a strong team once you share a goal.',
-    chung: 'Your birth days sit opposite each other, so daily habits differ and a little time apart keeps the peace.',
+    hap: 'The days you were born on are a matched pair, so long stretches in each other’s company stay comfortable.',
+    samhap: 'Give you two a shared goal and you’re a strong team, since you were born on allied days.',
+    chung: 'Born on opposing days, you keep different habits, and a little time apart keeps the peace.',
     same: 'You were born on days of the same animal, and you share both your tastes and your stubborn spots.',
   },
   tti: {

@@ -11,15 +11,15 @@ export const SIGNS = [
   },
   {
     keys: ['curiosity', 'wit', 'conversation'],
-    text: 'Gemini learns fast and tells it well, and your chances usually arrive as a piece of news.',
+    text: 'Quick to learn and fun to listen to, Gemini gets its best chances as a piece of news.',
   },
   {
-    keys: ['warmth', 'care', 'memory'],
+    keys: ['warmth', 'devotion', 'memory'],
     text: 'Cancer looks after its own, and you’re at your bravest when there’s a home to come back to.',
   },
   {
     keys: ['confidence', 'generosity', 'flair'],
-    text: 'Leo is born for center stage, and your following grows each time you share the spotlight.',
+    text: 'Born for center stage, Leo wins the most hearts by sharing the spotlight.',
   },
   {
     keys: ['precision', 'insight', 'diligence'],
@@ -27,15 +27,15 @@ export const SIGNS = [
   },
   {
     keys: ['fairness', 'charm', 'style'],
-    text: 'Libra hears both sides and finds the graceful answer, and the right partner doubles your luck.',
+    text: 'Libra hears both sides and finds the graceful answer, a knack that makes you lucky in partnerships.',
   },
   {
     keys: ['focus', 'depth', 'loyalty'],
     text: 'Scorpio sees beneath the surface and commits all the way, so hard stretches leave you stronger.',
   },
   {
-    keys: ['freedom', 'optimism', 'adventure'],
-    text: 'Sagittarius aims at the far target, and you get lucky in new places and new subjects.',
+    keys: ['optimism', 'daring', 'freedom'],
+    text: 'The Archer aims far, which puts your luck in new places and new subjects.',
   },
   {
     keys: ['discipline', 'endurance', 'realism'],
@@ -43,7 +43,7 @@ export const SIGNS = [
   },
   {
     keys: ['originality', 'independence', 'friendship'],
-    text: 'Aquarius asks why things have to be this way, and with the right friends your odd ideas get built.',
+    text: 'With the right friends around, Aquarius turns “why not?” into something that works.',
   },
   {
     keys: ['empathy', 'imagination', 'intuition'],
@@ -52,7 +52,7 @@ export const SIGNS = [
 ] satisfies typeof ko.SIGNS;
 
 export const MOON_ASPECT = {
-  conj: () => 'The Moon is in your sign and your hunches are good. Start what you’re drawn to.',
+  conj: () => 'The Moon is in this very sign, and hunches are good. Start what you’re drawn to.',
   trine: (moon, element) =>
     `The Moon in ${moon} shares your element, ${element.toLowerCase()}, so things run smoothly.`,
   sextile: moon => `A friendly Moon in ${moon} brings luck with people. Reach out first.`,

@@ -20,8 +20,8 @@ export const NAME = {
 
 export const NAMEMATCH = {
   title: '名前の相性',
-  a: '自分の名前',
-  b: '相手の名前',
+  a: '自分の名前（かな）',
+  b: '相手の名前（かな）',
   go: '相性を見る',
   result: p => `名前の相性 ${p}%`,
   msg: p =>

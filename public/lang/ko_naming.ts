@@ -2,7 +2,7 @@ import { CONSONANTS, englishNames, givenNames, KIM, stemImages, USER_NAME_WORDS 
 import { ending, josa } from './particles.ts';
 import type { Tuple } from './shape.ts';
 
-/** `need`, `sounds`, `engLead` and `petLead` give markup, so a name must come to them escaped. */
+/** `need`, `sounds`, `nickLead`, `engLead` and `petLead` give markup, so a name must come to them escaped. */
 export const NAMING = {
   title: '이름·닉네임 짓기',
   tabs: { name: '이름', nick: '닉네임', eng: '영어 이름', pet: '반려동물' },
@@ -91,13 +91,13 @@ export const NAME_POOL = givenNames({
   Hajun: '강처럼 넓고 산처럼 높은 뜻',
   Juwon: '두루 적시는 샘',
   Jiho: '넓고 큰 지혜',
-  Junu: '뛰어나고 믿음직한 벗',
+  Junwoo: '뛰어나고 믿음직한 벗',
   Dohyeon: '도리를 아는 어진 사람',
-  Geonu: '굳세고 하늘의 도움을 받는 사람',
-  Ujin: '온 세상에 이름을 떨치는 사람',
-  Seonu: '착한 마음으로 돕는 사람',
+  Geonwoo: '굳세고 하늘의 도움을 받는 사람',
+  Woojin: '온 세상에 이름을 떨치는 사람',
+  Seonwoo: '착한 마음으로 돕는 사람',
   Yujun: '넉넉하고 준수한 사람',
-  Eunu: '은혜로운 비',
+  Eunwoo: '은혜로운 비',
   Ijun: '기쁨을 주는 빼어난 사람',
   Minjae: '민첩하고 재주 많은 사람',
   Taemin: '크고 평안한 가을 하늘',
@@ -139,9 +139,9 @@ export const NAME_POOL = givenNames({
   Gabin: '안팎이 두루 아름답게 빛나는 사람',
   Nagyeong: '아리땁게 빛나는 사람',
   Doa: '복사꽃처럼 어여쁜 사람',
-  Jiu: '마음을 알아주는 벗',
-  Siu: '때맞춰 내리는 비',
-  Yeonu: '좋은 인연이 돕는 사람',
+  Jiwoo: '마음을 알아주는 벗',
+  Siwoo: '때맞춰 내리는 비',
+  Yeonwoo: '좋은 인연이 돕는 사람',
   Suhyeon: '빼어나고 어진 사람',
   Jiwon: '뜻이 멀리까지 닿는 사람',
   Yujin: '참된 마음을 지닌 사람',

@@ -1,3 +1,4 @@
+import { josa } from './particles.ts';
 import type { Tuple } from './shape.ts';
 
 type Sign = { keys: Tuple<string, 3>; text: string };
@@ -10,11 +11,11 @@ export const SIGNS = [
   },
   {
     keys: ['끈기', '안정감', '감각'],
-    text: '천천히 쌓고 쌓은 것은 오래 지키는 사람이라, 시간이 갈수록 재물과 믿음이 붙어요.',
+    text: '서두르지 않고 모은 것을 오래 지키는 뚝심 덕에, 시간이 갈수록 재물과 믿음이 붙어요.',
   },
   {
     keys: ['호기심', '재치', '소통'],
-    text: '빨리 배우고 재미있게 전하는 이야기꾼이라, 기회가 늘 사람과 소식을 타고 와요.',
+    text: '빨리 배우고 재미있게 전하는 이야기꾼에게는 기회도 사람과 소식을 타고 와요.',
   },
   {
     keys: ['다정함', '보살핌', '기억력'],
@@ -26,7 +27,7 @@ export const SIGNS = [
   },
   {
     keys: ['섬세함', '분석력', '성실함'],
-    text: '남이 놓친 것을 찾아 반듯하게 고쳐 놓으니, 중요한 일일수록 믿고 맡겨요.',
+    text: '남이 놓친 것을 찾아 반듯하게 고쳐 놓는 눈썰미로, 중요한 일일수록 신임을 얻어요.',
   },
   {
     keys: ['균형감', '사교성', '안목'],
@@ -36,14 +37,14 @@ export const SIGNS = [
     keys: ['집중력', '통찰', '의리'],
     text: '겉보다 속을 보고 한번 정하면 끝까지 가며, 고비를 넘을 때마다 더 깊어져요.',
   },
-  { keys: ['자유', '낙천성', '모험심'], text: '먼 과녁을 겨누는 여행자라, 낯선 곳과 새로운 배움에서 행운을 만나요.' },
+  { keys: ['자유', '낙천성', '모험심'], text: '늘 먼 과녁을 겨누는 궁수답게 낯선 곳과 새로운 배움에서 행운을 만나요.' },
   {
     keys: ['책임감', '인내', '현실 감각'],
     text: '한 걸음씩 올라 끝내 정상에 서는 대기만성형으로, 세월이 내 편이에요.',
   },
   {
     keys: ['독창성', '독립심', '우정'],
-    text: '당연한 것에 왜냐고 묻는 발명가라, 뜻이 맞는 동료를 만나면 생각이 현실이 돼요.',
+    text: '당연한 것에 왜냐고 묻는 남다른 발상은 뜻이 맞는 동료를 만날 때 현실이 돼요.',
   },
   {
     keys: ['공감', '상상력', '직감'],
@@ -52,7 +53,7 @@ export const SIGNS = [
 ] satisfies Tuple<Sign, 12>;
 
 export const MOON_ASPECT = {
-  conj: () => '달이 내 별자리에 머물러 직감이 밝아요. 마음이 가는 일을 시작하기 좋아요.',
+  conj: () => '달이 바로 이 별자리에 머물러 직감이 밝아요. 마음이 가는 일을 시작하기 좋아요.',
   trine: (moon: string, element: string) => `${moon}의 달이 같은 ${element} 기운을 보태, 일이 술술 풀려요.`,
   sextile: (moon: string) => `${moon}의 달이 거들어 사람 운이 좋아요. 먼저 연락해 보세요.`,
   square: (moon: string) => `${moon}의 달과 엇갈려 마음이 급해져요. 한 박자 쉬고 답하세요.`,
@@ -68,7 +69,7 @@ export const BIG3 = {
   sunWhat: '타고난 중심',
   moonWhat: '속마음',
   risingWhat: '첫인상',
-  sunLine: (sign: string, keys: string) => `${sign}답게 ${keys}의 힘으로 삶을 이끌어 가는 사람이에요.`,
+  sunLine: (sign: string, keys: string) => `${sign}답게 ${josa(keys, '을', '를')} 밑천 삼아 길을 열어 가는 사람이에요.`,
   moonLine: (sign: string, keys: string) => `마음속은 ${sign}를 닮아, 편한 사람 앞에서 ${keys} 같은 면이 드러나요.`,
   risingLine: (sign: string, keys: string) => `처음 만난 사람에게는 ${sign}의 ${keys}부터 눈에 들어와요.`,
   needTime: '상승궁은 태어난 시각과 장소가 있어야 알 수 있어요.',

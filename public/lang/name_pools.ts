@@ -3,7 +3,7 @@
 /** "u" suits either; as a filter it stands for all. */
 export type NameGender = 'm' | 'f' | 'u';
 
-/** By their romanisation; a Sino-Korean name has one common choice of characters. */
+/** By their usual spelling in Latin letters; a Sino-Korean name has one common choice of characters. */
 const GIVEN = {
   Hangyeol: ['한결', 'm'],
   Hanul: ['한울', 'm'],
@@ -44,13 +44,13 @@ const GIVEN = {
   Hajun: ['하준', 'm', '河峻'],
   Juwon: ['주원', 'm', '周源'],
   Jiho: ['지호', 'm', '智浩'],
-  Junu: ['준우', 'm', '俊友'],
+  Junwoo: ['준우', 'm', '俊友'],
   Dohyeon: ['도현', 'm', '道賢'],
-  Geonu: ['건우', 'm', '健祐'],
-  Ujin: ['우진', 'm', '宇振'],
-  Seonu: ['선우', 'm', '善佑'],
+  Geonwoo: ['건우', 'm', '健祐'],
+  Woojin: ['우진', 'm', '宇振'],
+  Seonwoo: ['선우', 'm', '善佑'],
   Yujun: ['유준', 'm', '裕俊'],
-  Eunu: ['은우', 'm', '恩雨'],
+  Eunwoo: ['은우', 'm', '恩雨'],
   Ijun: ['이준', 'm', '怡俊'],
   Minjae: ['민재', 'm', '敏才'],
   Taemin: ['태민', 'm', '泰旻'],
@@ -92,9 +92,9 @@ const GIVEN = {
   Gabin: ['가빈', 'f', '佳彬'],
   Nagyeong: ['나경', 'f', '娜炅'],
   Doa: ['도아', 'f', '桃娥'],
-  Jiu: ['지우', 'u', '知友'],
-  Siu: ['시우', 'u', '時雨'],
-  Yeonu: ['연우', 'u', '緣祐'],
+  Jiwoo: ['지우', 'u', '知友'],
+  Siwoo: ['시우', 'u', '時雨'],
+  Yeonwoo: ['연우', 'u', '緣祐'],
   Suhyeon: ['수현', 'u', '秀賢'],
   Jiwon: ['지원', 'u', '志遠'],
   Yujin: ['유진', 'u', '有眞'],

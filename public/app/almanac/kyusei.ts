@@ -3,12 +3,13 @@ import { BRANCH_HANJA } from '../../engine/manse.ts';
 import { KYU_EL, type KyuCell, kyuBoard, kyuOf, kyuRel } from '../../features.ts';
 import { JP } from '../../lang/ja_jp.ts';
 import { today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { apart, disc } from '../shell/parts.ts';
 import { dayOf, sajuOf, someone } from '../shell/person.ts';
 import { learn } from '../study/texts.ts';
+import { bullets } from '../widgets/duo.ts';
 
 const T = JP.kyusei;
 const STARS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -33,7 +34,7 @@ export function vKyusei(): ViewResult {
     back: 'all',
     title: T.title,
     html: html`<p class="fine">${T.lead}</p>
-      <section class="card"><h2>${T.meT(person.name)}</h2><p class="say al-name ${colourOf(me)}">${nameOf(me)}</p>
+      <section class="card"><h2>${verbatim(T.meT(person.name))}</h2><p class="say al-name ${colourOf(me)}">${nameOf(me)}</p>
         <p class="meta">${apart(`${T.from(by)} · ${T.symT(T.symbol[me - 1]!)}`)}</p><p>${T.desc[me - 1]}</p></section>
       <section class="card"><h2>${T.subT} · ${nameOf(sub)}</h2><p class="fine">${T.subLead}</p>
         <p>${sub === me ? T.sameNote : T.subDesc[sub - 1]}</p></section>
@@ -43,7 +44,7 @@ export function vKyusei(): ViewResult {
       ${boardCard(monthTitle, monthSpan, monthBoard, 'ham')}
       <section class="card"><h2>${T.matchT}</h2><p class="fine">${T.matchLead}</p>
         <p class="chips al-chips">${friends.map(star => html`<span class="tag ${colourOf(star)}">${nameOf(star)}</span>`)}</p></section>
-      <section class="card"><h2>${T.legendT}</h2><ul class="al-points">${T.legend.map(line => html`<li>${line}</li>`)}</ul></section>
+      <section class="card"><h2>${T.legendT}</h2>${bullets(T.legend)}</section>
       <p class="fine">${T.how}</p><p class="fine">${T.note}</p>${disc()}`,
   };
 }

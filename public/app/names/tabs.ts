@@ -25,7 +25,7 @@ export function nickTab({ person, weak }: Named): Html {
       name => html`<button ${nm('copy', name)}>${verbatim(name)}${COPY_MARK}</button>`,
     )}</div></section>`;
   const [image] = NICK.stemImg[day.stem]!;
-  return html`<p class="fine">${NAMING.nickLead(person.name)}</p>${card('ko')}${card('en')}${card('game')}
+  return html`<p class="fine">${raw(NAMING.nickLead(verbatim(person.name).source))}</p>${card('ko')}${card('en')}${card('game')}
     <button class="btn wide" ${nm('roll')}>${NAMING.roll}</button>
     <p class="fine">${apart(NAMING.from(stemWithElement(day.stem), image, NAMES.animals[year.branch]!, color, nums.join('·')))}</p>`;
 }
