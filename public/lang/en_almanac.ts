@@ -10,7 +10,7 @@ export const SAMJAE = {
     'Progress feels slow in the second year, and sticking with what you’ve started is what pays.',
     'The three years are on their way out, and every loose end you tie up makes for a lighter start afterward.',
   ],
-  none: (from, to) => `You’re not in samjae this year. Your next runs from ${from} to ${to}.`,
+  none: (from, to) => `You’re not in samjae this year. Your next one runs from ${from} to ${to}.`,
   table: 'This year’s samjae by animal',
 } satisfies typeof ko.SAMJAE;
 
@@ -24,7 +24,7 @@ export const DIRECTION = {
       ? `In ${year} (${pillar}), the Great General and the Three Killings both sit in the ${daejang}.`
       : `In ${year} (${pillar}), the Great General sits in the ${daejang} and the Three Killings in the ${samsal}.`,
   advice:
-    'Seen from where you live now, any unmarked direction favors a move. The marked ones are traditionally left undisturbed for the year, so if you’re headed that way, pick a spirit-free day.',
+    'Seen from where you live now, any unmarked direction favors a move. The marked ones belong to two spirits who like to be left in peace, so if you’re headed that way, custom says to pick a spirit-free day.',
   note: 'Moving directions are an old Korean custom, set by the animal of the year. Choose a home by what you need first.',
 } satisfies typeof ko.DIRECTION;
 

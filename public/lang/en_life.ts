@@ -82,5 +82,5 @@ export const PREP = {
 } satisfies typeof ko.PREP;
 
 export const SAMJAE = {
-  note: 'Samjae is a Korean folk custom: each group of three zodiac animals shares the same three years. Take it lightly.',
+  note: 'In Korean folk custom, samjae is three years out of twelve that call for extra care, set by your zodiac animal’s group. Take it lightly.',
 } satisfies typeof ko.SAMJAE;

@@ -25,7 +25,7 @@ export const NAMING = {
     strong: el => `Also has ${el}, already plentiful in the chart`,
   },
   fit: 'Fit',
-  pts: 'pts',
+  pts: '\u00a0pts',
   hanjaEx: 'Can be written',
   tryName: 'Read this name ›',
   surBad: `Enter the surname in Hangul, such as ${KIM} or ${LEE}, or leave it empty.`,

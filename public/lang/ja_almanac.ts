@@ -16,8 +16,8 @@ export const SAMJAE = {
 export const DIRECTION = {
   title: '今年の引っ越しの方位',
   dirs: { E: '東', W: '西', S: '南', N: '北' },
-  daejang: '大将軍の方位',
-  samsal: '三殺の方位',
+  daejang: '大将軍',
+  samsal: '三殺',
   line: (year, pillar, daejang, samsal) =>
     daejang === samsal
       ? `${year}年（${pillar}）は、大将軍も三殺も${daejang}にあります。`

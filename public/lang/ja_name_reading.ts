@@ -4,7 +4,7 @@ import { matchBand } from './name_match.ts';
 export const NAME = {
   title: '名前うらない',
   ph: '名前（例：さくら）',
-  go: 'うらなう',
+  go: '占う',
   sound: '音の五行の流れ',
   yinyang: '画数の陰陽',
   strokes: n => `${n}画`,

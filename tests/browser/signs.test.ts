@@ -87,6 +87,8 @@ test('every planet of the natal chart opens by tap and by key', async ({ page })
   await jupiter.press('Enter');
   expect(await lines(page, '.sheet-box h2')).toEqual(['♃\ufe0e 목성 · ♋\ufe0e 게자리 8°']);
   await expect(page.locator('.sheet-box')).toContainText(/12하우스.*역행/s);
+  // In a low window the sheet scrolls, and keys must reach it.
+  await page.setViewportSize({ width: 360, height: 400 });
   await expectAccessible(page);
   await page.keyboard.press('Escape');
   await expect(jupiter).toBeFocused();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { biorhythm, cyclePhase, dreamsFor } from '../../public/features.ts';
+import { biorhythm, cyclePhase, dreamsFor, hexagramFor } from '../../public/features.ts';
 import * as en from '../../public/lang/en_folk.ts';
 import * as ja from '../../public/lang/ja_folk.ts';
 import * as ko from '../../public/lang/ko_folk.ts';
@@ -16,6 +16,32 @@ test('the hexagrams stand in the order of the old mnemonic verse', () => {
   expect(simplified).toEqual([17, 20, 23, 34, 35, 54, 55, 63, 64]);
 });
 
+test('every hexagram has the lines that its full name gives', () => {
+  // Upper trigram, then lower, as in 水雷屯; a trigram's lines run from the bottom up.
+  const names = (
+    '天天 地地 水雷 山水 水天 天水 地水 水地 風天 天澤 地天 天地 天火 火天 地山 雷地 ' +
+    '澤雷 山風 地澤 風地 火雷 山火 山地 地雷 天雷 山天 山雷 澤風 水水 火火 澤山 雷風 ' +
+    '天山 雷天 火地 地火 風火 火澤 水山 雷水 山澤 風雷 澤天 天風 澤地 地風 澤水 水風 ' +
+    '澤火 火風 雷雷 山山 風山 雷澤 雷火 火山 風風 澤澤 風水 水澤 風澤 雷山 水火 火水'
+  ).split(' ');
+  const trigrams: Record<string, string> = {
+    天: '111',
+    澤: '110',
+    火: '101',
+    雷: '100',
+    風: '011',
+    水: '010',
+    山: '001',
+    地: '000',
+  };
+  const drawn: string[] = [];
+  for (let seed = 1; seed <= 2000; seed++) {
+    const { lines, num } = hexagramFor(seed);
+    drawn[num - 1] = lines.join('');
+  }
+  expect(drawn).toEqual(names.map(([upper, lower]) => trigrams[lower!]! + trigrams[upper!]));
+});
+
 test.each([
   [en, ' A SNAKE bit my Pig\u3000', ['pig', 'snake']],
   [en, 'fl', ['flower', 'flying']],
@@ -23,6 +49,7 @@ test.each([
   [ko, '선물', ['물']],
   [ko, '물', ['물고기', '물']],
   [ja, '死んだ夢', ['死']],
+  [ja, '服に火がついた', ['火', '服']],
 ])('dream %#', ({ DREAM }, query, found) => {
   expect(dreamsFor(query, DREAM.items).map(([keyword]) => keyword)).toEqual(found);
 });

@@ -8,7 +8,7 @@ import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { calendarLabel } from '../shell/names.ts';
 import type { Tap, View } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
-import { apart, disc } from '../shell/parts.ts';
+import { apart, disc, tabLinks } from '../shell/parts.ts';
 import { type Person, someone } from '../shell/person.ts';
 import { shareText } from '../shell/share.ts';
 import { slot } from '../shell/slots.ts';
@@ -50,14 +50,6 @@ function hero(record: TtiRecord, person: Person, myYear: number | undefined): Ht
     <p class="tt-years">${ttiYearsHtml(animal, myYear)}</p><p class="tt-date">✦ ${dateLine(record)} ✦</p>
     ${myYear !== undefined && ownNote(person, animal)}
     ${shareButton(record, 'tshare', html`${SHARE_SIGN}${L.HOME4.share}`)}</section>`;
-}
-
-function periodTabs({ animal, period }: TtiRecord): Html {
-  const { periods } = ttiTexts().TTI2;
-  return html`<nav class="seg">${TTI_P.map(
-    tab =>
-      html`<a href="#tti-${animal}-${tab}" ${tab === period && html`class="on" aria-current="page"`}>${periods[tab]}</a>`,
-  )}</nav>`;
 }
 
 const starRow = ({ cats }: TtiRecord): Html =>
@@ -151,7 +143,8 @@ export const vTtiDetail: View = argument => {
     title: TTI2.title,
     html: html`<div class="tt-box" id="ttibox">
       <div class="tt-head">${recordLink()}${!person.example && html`<a class="more" href="#tti">${TTI3.other} ›</a>`}</div>
-      ${hero(record, person, myYear)}${periodTabs(record)}${starRow(record)}${summaryCard(record)}
+      ${hero(record, person, myYear)}${tabLinks(TTI2.periods, period, tab => `tti-${animal}-${tab}`)}
+      ${starRow(record)}${summaryCard(record)}
       ${later(() => [
         yearsCard(record, myYear),
         questionsCard(record),

@@ -21,7 +21,7 @@ import { luckyRes } from './draw.ts';
 import { allTexts } from './parts.ts';
 import { t5luckyDone } from './records.ts';
 import { ttiTexts } from './texts.ts';
-import { wheelSvg } from './wheel.ts';
+import { turnWheel, wheelSvg } from './wheel.ts';
 
 const ICONS = {
   number: 'input_numbers',
@@ -99,10 +99,7 @@ export const luckySpin: Tap = async (_, button) => {
   spinning = true;
   button.toggleAttribute('disabled', true);
   show(button, html`${ttiTexts().LUCKY.spinning}`);
-  $('#luckywheel')!.animate(
-    { rotate: ['0deg', `${angle}deg`] },
-    { duration: turning, easing: 'cubic-bezier(.15, .7, .12, 1)', fill: 'forwards' },
-  );
+  turnWheel(angle, turning);
   tick(ticks);
 
   await pause(end);

@@ -1,5 +1,6 @@
 import { cos, sin } from '../../angles.ts';
 import { type Html, html } from '../shell/html.ts';
+import { $ } from '../shell/page.ts';
 import { ttiTexts } from './texts.ts';
 
 const CENTRE = 130;
@@ -28,4 +29,19 @@ export function wheelSvg(): Html {
   return html`<svg id="luckywheel" viewBox="0 0 260 260" role="img" aria-label="${title}">
     <circle class="rim" cx="${CENTRE}" cy="${CENTRE}" r="128"/>${slices.map(slice)}${Array.from({ length: 24 }, bulb)}
     <circle class="rim" cx="${CENTRE}" cy="${CENTRE}" r="26"/><text class="hub" x="${CENTRE}" y="138">八</text></svg>`;
+}
+
+/** Turns the wheel for `duration` milliseconds. Once it stands, its words swing upright by the shorter way. */
+export function turnWheel(angle: number, duration: number): void {
+  const wheel = $('#luckywheel')!;
+  wheel.animate(
+    { rotate: ['0deg', `${angle}deg`] },
+    { duration, easing: 'cubic-bezier(.15, .7, .12, 1)', fill: 'forwards' },
+  );
+  const upright = 360 * Math.round(angle / 360) - angle;
+  for (const word of wheel.querySelectorAll('text'))
+    word.animate(
+      { rotate: `${upright}deg` },
+      { delay: duration, duration: duration / 10, easing: 'ease-out', fill: 'forwards' },
+    );
 }

@@ -4,7 +4,7 @@ import { type Html, html, raw, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, disc } from '../shell/parts.ts';
+import { choice, disc, tabLinks } from '../shell/parts.ts';
 import { chartOf, type Person, sajuOf, someone } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
 import { copyText } from '../shell/share.ts';
@@ -38,10 +38,7 @@ export function vNaming(argument: string): ViewResult {
 }
 
 const nmTabs = (current: Tab): Html =>
-  html`<nav class="seg nm-tabs">${TAB_KEYS.map(
-    tab =>
-      html`<a href="#naming${tab !== 'name' && `-${tab}`}" ${tab === current && html`class="on" aria-current="page"`}>${namingTexts().NAMING.tabs[tab]}</a>`,
-  )}</nav>`;
+  tabLinks(namingTexts().NAMING.tabs, current, tab => (tab === 'name' ? 'naming' : `naming-${tab}`), 'nm-tabs');
 
 function nmWhoChips(person: Person): Html {
   const { whose, add } = namingTexts().NAMING;

@@ -40,7 +40,7 @@ export function englishTab({ weak }: Named): Html {
       <span><b>${name} ${reading && html`<small>${reading}</small>`}</b><small>${meaning}</small></span>${COPY_MARK}</button>`;
   // The lead speaks of what the chart lacks, whichever element is being looked at.
   return html`<p class="fine">${raw(NAMING.engLead(NAMES.elements[weak]!, NAMES.elementHanja[weak]!))}</p>
-    <section class="card"><h2>${NAMING.engPick}</h2><div class="chips">${NAMES.elementHanja.map(chip)}</div>
+    <section class="card"><h2>${NAMING.engPick}</h2><div class="chips nm-elements">${NAMES.elementHanja.map(chip)}</div>
       ${genderStrip('engG', nmS.engG)}</section>
     <section class="card list nm-english ${EL_CLASS[chosen]}">${ofGender(ENG_NAMES[chosen]!, nmS.engG).map(nameRow)}</section>
     <p class="fine">${NAMING.engNote}</p>`;

@@ -53,6 +53,17 @@ export const phoneSwitch = (id: string, on: boolean, body: Omit<RowBody, 'end'>)
 
 export const ticked = (field: HTMLElement): boolean => (field as HTMLInputElement).checked;
 
+/** Links to the variants of a screen, one for each of the labels and in their order. */
+export const tabLinks = <Key extends string>(
+  labels: Record<Key, string>,
+  current: Key,
+  route: (key: Key) => string,
+  look = '',
+): Html =>
+  html`<nav class="seg ${look}">${(Object.keys(labels) as Key[]).map(
+    key => html`<a href="#${route(key)}" ${key === current && html`class="on" aria-current="page"`}>${labels[key]}</a>`,
+  )}</nav>`;
+
 /** One of several buttons of which the chosen one is marked. */
 export const choice = (action: Html, label: Html | string, on: boolean, look = ''): Html =>
   html`<button type="button" ${action} class="${look} ${on && 'on'}" aria-pressed="${String(on)}">${label}</button>`;

@@ -35,13 +35,13 @@ let sheet: Layer | null = null;
 
 export const sheetOpen = (): boolean => !!sheet;
 
-/** A sheet opened over another takes its place. */
+/** A sheet opened over another takes its place. It is a tab stop, so that keys can scroll one that holds no control. */
 export function openSheet(markup: Html): void {
   const element = part('sheet');
   show(
     element,
     html`<div class="sheet-bg" data-act="close"></div>
-      <div class="sheet-box" role="dialog" aria-modal="true" tabindex="-1"><div class="grab"></div>${markup}</div>`,
+      <div class="sheet-box" role="dialog" aria-modal="true" tabindex="0"><div class="grab"></div>${markup}</div>`,
   );
   const box = element.querySelector<HTMLElement>('.sheet-box')!;
   box.ariaLabel = box.querySelector('h2, h3')?.textContent ?? '';

@@ -1,8 +1,9 @@
 import type { Pillar, TermRef } from '../../engine/manse.ts';
 import { dateAt, today } from '../shell/date.ts';
-import { type Html, html } from '../shell/html.ts';
+import type { Html } from '../shell/html.ts';
 import { NAMES, UI } from '../shell/language.ts';
 import { gzHanja } from '../shell/names.ts';
+import { tabLinks } from '../shell/parts.ts';
 import { dayOf, PERIODS, type Period } from '../shell/person.ts';
 
 // What the fortune of a period and that of one category have in common.
@@ -12,10 +13,7 @@ export const periodOf = (name: string | undefined): Period => PERIODS.find(perio
 
 /** Links to the same screen for each of the periods. */
 export const periodTabs = (current: Period, route: (period: Period) => string): Html =>
-  html`<nav class="seg">${PERIODS.map(
-    period =>
-      html`<a href="#${route(period)}" ${period === current && html`class="on" aria-current="page"`}>${UI.periods[period]}</a>`,
-  )}</nav>`;
+  tabLinks(UI.periods, current, route);
 
 function termDate({ k, utc }: TermRef): string {
   const { m, d } = dateAt(utc);
