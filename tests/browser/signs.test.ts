@@ -55,7 +55,7 @@ test('the star signs begin with one’s own and follow the Moon of the moment', 
   await openApp(page, { state: known(), route: 'star' });
   const rows = await lines(page, '.as-signs li');
   expect(rows).toHaveLength(12);
-  expect(rows[0]).toMatch(/사수자리 나 .*달이 내 별자리에/);
+  expect(rows[0]).toMatch(/사수자리 나 .*달이 바로 이 별자리에/);
   expect(rows[1]).toMatch(/양자리.*사수자리의 달이 같은 불 기운/);
   expect(rows[3]).toMatch(/쌍둥이자리.*맞은편 사수자리/);
   await visit(page, 'big3');
