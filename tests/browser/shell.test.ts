@@ -1,4 +1,4 @@
-import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectToast, expectWhole, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
@@ -44,6 +44,9 @@ test('texts that fail late leave the next screen alone', async ({ page, troubles
 test('the back button goes to the screen before, home, and out after two presses', async ({ page }) => {
   await givePhone(page);
   await openApp(page, { state: known(), route: 'dream' });
+  await pressBack(page);
+  await expect(page).toHaveURL(/#all$/);
+  await expectWhole(page);
   await pressBack(page);
   await expect(page).toHaveURL(/#home$/);
   await pressBack(page);

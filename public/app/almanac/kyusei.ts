@@ -3,10 +3,10 @@ import { BRANCH_HANJA } from '../../engine/manse.ts';
 import { KYU_EL, type KyuCell, kyuBoard, kyuOf, kyuRel } from '../../features.ts';
 import { JP } from '../../lang/ja_jp.ts';
 import { today } from '../shell/date.ts';
-import { type Html, html, verbatim } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { apart, disc } from '../shell/parts.ts';
+import { apart, disc, naming } from '../shell/parts.ts';
 import { dayOf, sajuOf, someone } from '../shell/person.ts';
 import { learn } from '../study/texts.ts';
 import { bullets } from '../widgets/duo.ts';
@@ -34,7 +34,7 @@ export function vKyusei(): ViewResult {
     back: 'all',
     title: T.title,
     html: html`<p class="fine">${T.lead}</p>
-      <section class="card"><h2>${verbatim(T.meT(person.name))}</h2><p class="say al-name ${colourOf(me)}">${nameOf(me)}</p>
+      <section class="card"><h2>${naming(T.meT, person)}</h2><p class="say al-name ${colourOf(me)}">${nameOf(me)}</p>
         <p class="meta">${apart(`${T.from(by)} · ${T.symT(T.symbol[me - 1]!)}`)}</p><p>${T.desc[me - 1]}</p></section>
       <section class="card"><h2>${T.subT} · ${nameOf(sub)}</h2><p class="fine">${T.subLead}</p>
         <p>${sub === me ? T.sameNote : T.subDesc[sub - 1]}</p></section>

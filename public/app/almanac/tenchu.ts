@@ -3,10 +3,10 @@ import { BRANCH_HANJA } from '../../engine/manse.ts';
 import { tenchuOf, tenchuYears } from '../../features.ts';
 import { JP } from '../../lang/ja_jp.ts';
 import { today } from '../shell/date.ts';
-import { type Html, html, verbatim } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { disc, naming } from '../shell/parts.ts';
 import { dayOf, sajuOf, someone } from '../shell/person.ts';
 import { learn } from '../study/texts.ts';
 import { bullets } from '../widgets/duo.ts';
@@ -26,7 +26,7 @@ export function vTenchu(): ViewResult {
     back: 'all',
     title: T.title,
     html: html`<p class="fine">${T.lead}</p>
-      <section class="card"><h2>${verbatim(T.typeT(person.name))}</h2>
+      <section class="card"><h2>${naming(T.typeT, person)}</h2>
         <p class="say al-name">${T.typeName(BRANCH_HANJA[first]!, BRANCH_HANJA[second]!)}</p>
         <p class="meta">${T.from(chart.hanja.day)}</p><p>${T.types[first / 2]}</p></section>
       <section class="card"><h2>${T.yearT}</h2>

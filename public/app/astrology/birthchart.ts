@@ -1,10 +1,10 @@
 import type { NatalChart } from '../../natal.ts';
 import { MENU_DEF2, mic } from '../home/menu.ts';
-import { type Html, html, later, verbatim } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import type { Tap, ViewResult } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
-import { apart, disc } from '../shell/parts.ts';
+import { apart, disc, naming } from '../shell/parts.ts';
 import { type Person, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
@@ -27,7 +27,7 @@ function comingCard(): Html {
 
 function natalHtml(chart: NatalChart, person: Person): Html {
   const { ASTRO } = natalTexts();
-  return html`<section class="card as-sky"><h2>✦ ${verbatim(ASTRO.head(person.name))} ✦</h2>
+  return html`<section class="card as-sky"><h2>✦ ${naming(ASTRO.head, person)} ✦</h2>
       <p class="meta">${apart(birthLine(person))}</p><p class="fine">${ASTRO.lead}</p>
       ${natalWheel(chart)}${wheelLegend()}<p class="fine">${ASTRO.tapHint}</p></section>
     ${person.timeUnknown && html`<p class="when">${ASTRO.timeUnknown}</p>`}

@@ -4,7 +4,7 @@ import { type Html, html, raw, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, disc, tabLinks } from '../shell/parts.ts';
+import { choice, disc, naming, tabLinks } from '../shell/parts.ts';
 import { chartOf, type Person, sajuOf, someone } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
 import { copyText } from '../shell/share.ts';
@@ -52,7 +52,7 @@ function needs({ person, weak }: Named, tab: Tab): Html {
   const [element, hanja] = [NAMES.elements[weak]!, NAMES.elementHanja[weak]!];
   const sounds = (tab === 'pet' && PET_SOUND) || SOUND_OF;
   return html`<section class="card nm-need ${EL_CLASS[weak]}">
-    <p>${raw(NAMING.need(verbatim(person.name).source, element, hanja, L.ELEMENT_INFO[weak]!.power))}</p>
+    <p>${naming(name => NAMING.need(name, element, hanja, L.ELEMENT_INFO[weak]!.power), person)}</p>
     <p class="fine">${raw(NAMING.sounds(element, sounds[weak]!))}</p></section>`;
 }
 

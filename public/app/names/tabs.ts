@@ -5,7 +5,7 @@ import { type Html, html, raw, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES } from '../shell/language.ts';
 import { elSub } from '../shell/names.ts';
-import { apart, choice } from '../shell/parts.ts';
+import { apart, choice, naming } from '../shell/parts.ts';
 import { sajuOf } from '../shell/person.ts';
 import { nicknames, stemWithElement } from './nicknames.ts';
 import { COPY_MARK, genderStrip, type Named, nm, ofGender } from './parts.ts';
@@ -25,7 +25,7 @@ export function nickTab({ person, weak }: Named): Html {
       name => html`<button ${nm('copy', name)}>${verbatim(name)}${COPY_MARK}</button>`,
     )}</div></section>`;
   const [image] = NICK.stemImg[day.stem]!;
-  return html`<p class="fine">${raw(NAMING.nickLead(verbatim(person.name).source))}</p>${card('ko')}${card('en')}${card('game')}
+  return html`<p class="fine">${naming(NAMING.nickLead, person)}</p>${card('ko')}${card('en')}${card('game')}
     <button class="btn wide" ${nm('roll')}>${NAMING.roll}</button>
     <p class="fine">${apart(NAMING.from(stemWithElement(day.stem), image, NAMES.animals[year.branch]!, color, nums.join('·')))}</p>`;
 }
@@ -54,7 +54,7 @@ export function petTab({ person, weak }: Named): Html {
     html`<section class="card"><h2>${title}</h2><div class="nm-pets ${EL_CLASS[el]}">${PET_NAMES[el]!.map(
       ([name, meaning]) => html`<button ${nm('copy', name)}><b>${name}</b> <small>${meaning}</small></button>`,
     )}</div></section>`;
-  return html`<p class="fine">${raw(NAMING.petLead(verbatim(person.name).source, element))}</p>
+  return html`<p class="fine">${naming(name => NAMING.petLead(name, element), person)}</p>
     ${card(NAMING.petSec.need(element), weak)}${card(NAMING.petSec.mom(element, NAMES.elements[feeding]!), feeding)}
     <p class="fine">${NAMING.petNote}</p>`;
 }
