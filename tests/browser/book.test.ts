@@ -105,3 +105,19 @@ for (const failure of ['종이가 없어요', '분석서 PDF를 만들지 못했
     expect(troubles.splice(0)).toHaveLength(1);
   });
 }
+
+for (const [lang, ending] of [
+  ['ko', '분석서도 여기서 열려요.'],
+  ['ja', '八字が開きます。'],
+] as const) {
+  test(`in ${lang} the tour of home ends with "${ending}"`, async ({ page }) => {
+    await openOrders(page, 'home', [], { lang, coach: {} });
+    const words = page.locator('.tour-tip [aria-live]');
+    for (let step = 1; step < 6; step++) {
+      await expect(words).toContainText(`${step} / 6`);
+      await page.click('.tour-tip button:last-child');
+    }
+    await expect(words).toContainText(ending);
+    if (lang === 'ja') await expect(words).not.toContainText(/[가-힣]/);
+  });
+}

@@ -8,6 +8,8 @@ const LIMIT = SHEET.height - 74;
 const FULL = 0.72 * SHEET.height;
 /** About what a page holds below its heading. */
 const ROOM = LIMIT - 130;
+/** Two lines of text. */
+const OPENING = 60;
 
 /** What never ends a page. */
 const leads = (node: Node | null | undefined): boolean => node instanceof Element && node.matches('h2, h3, h4, thead');
@@ -73,7 +75,10 @@ export function pdfFlow(box: Element, cont: string): void {
     put(block);
     while (!fits()) {
       const before = blocks().slice(0, -1);
-      const lead = before.slice(before.findLastIndex(other => !leads(other)) + 1);
+      // Under another chapter, a heading doesn't stay behind with just its opening line either.
+      const opens = (other: Element): boolean =>
+        before[0] !== heading && other.previousElementSibling === heading && heightOf(other) < OPENING;
+      const lead = before.slice(before.findLastIndex(other => !leads(other) && !opens(other)) + 1);
       const alone = lead.length === before.length;
       const rest = (alone || heightOf(block) > ROOM) && (cut(block, fits, ROOM) ?? (alone && cut(block, fits, 0)));
       if (rest) {
