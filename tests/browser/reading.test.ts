@@ -224,8 +224,7 @@ test('after ten readings the page holds no more than after two', async ({ page }
   for (const readings of [2, 8]) {
     for (let n = 0; n < readings; n++) {
       await visit(page, 'reading-hand');
-      await expect.poll(() => liveStreams(page)).toBe(1);
-      await pick(page, await photo('palm').toBuffer());
+      await shoot(page);
       await expect(async () => {
         await page.clock.runFor(1_000);
         expect(await page.locator('.rdout').count()).toBe(1);

@@ -1,5 +1,5 @@
 import { html } from '../shell/html.ts';
-import { $, showInstead } from '../shell/page.ts';
+import { $, glideTo, showInstead } from '../shell/page.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { after } from '../shell/wait.ts';
 import { filming, rdStop } from './camera.ts';
@@ -7,7 +7,7 @@ import { rdModel } from './detector.ts';
 import { METHODS, type ShotKind } from './findings.ts';
 import { chooseSide, palmSide, rdFacing, type Side, session, shotKind, startOver } from './session.ts';
 import { filmAgain, rdAnalyze } from './shot.ts';
-import { dress, rdCam, say, scrollBehaviour, showResult, video } from './stage.ts';
+import { dress, rdCam, say, showResult, video } from './stage.ts';
 import { loadPhoto, rdGrab } from './surface.ts';
 import { words } from './texts.ts';
 
@@ -104,5 +104,5 @@ export function rdEdgeStart(): void {
   say();
   filmAgain();
   $('.rdshot')!.focus({ preventScroll: true });
-  scrollTo({ top: 0, behavior: scrollBehaviour() });
+  glideTo($('.rd-stage'));
 }

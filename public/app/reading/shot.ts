@@ -1,7 +1,7 @@
 import { type EdgeFine, sideSeen } from '../../vision.ts';
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
-import { $, show } from '../shell/page.ts';
+import { $, glideTo, show } from '../shell/page.ts';
 import { after, pause } from '../shell/wait.ts';
 import { rdStop } from './camera.ts';
 import { capture, releaseShown, type Shown, type Source } from './capture.ts';
@@ -9,7 +9,7 @@ import type { Findings } from './findings.ts';
 import { rdRead } from './read.ts';
 import { edgeBlock, rdEdgeResult, rdResult } from './result.ts';
 import { begin, palmSide, rdSideNow, session, shotKind } from './session.ts';
-import { dress, rdCam, say, scanShow, scrollBehaviour, showResult, video } from './stage.ts';
+import { dress, rdCam, say, scanShow, showResult, video } from './stage.ts';
 import { discard, drawLines, freeze, paint, rdZoomShow, type Still } from './still.ts';
 import { words } from './texts.ts';
 
@@ -26,7 +26,7 @@ export function filmAgain(): Promise<void> {
 }
 
 const scrollLater = (ms: number, selector: string, signal: AbortSignal): void =>
-  after(ms, signal, () => $(selector)?.scrollIntoView({ behavior: scrollBehaviour() }));
+  after(ms, signal, () => glideTo($(selector)));
 
 function fail(message: string): void {
   say(message);

@@ -1,5 +1,5 @@
 import { type Html, html } from '../shell/html.ts';
-import { $, keep, reduceMotion, show } from '../shell/page.ts';
+import { $, keep, show } from '../shell/page.ts';
 import { pause } from '../shell/wait.ts';
 import { openCamera } from './camera.ts';
 import type { ShotKind } from './findings.ts';
@@ -90,8 +90,6 @@ export function say(message = ''): void {
 }
 
 export const showResult = (markup: Html = html``): void => show($('#rdres')!, markup);
-
-export const scrollBehaviour = (): ScrollBehavior => (reduceMotion() ? 'instant' : 'smooth');
 
 /** Shows the camera, unless a picture stands in its place. */
 export async function rdCam(): Promise<void> {
