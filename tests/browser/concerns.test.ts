@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
+import { CN_COMMON, CN_DAILY } from '../../public/concern.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { act, expect, expectToast, known, openApp, type Start, stored, test, visit } from './app.ts';
@@ -144,6 +145,15 @@ test('with the AI off, the chat has its prepared answers alone', async ({ page }
   expect(sent).toEqual([]);
 });
 
+test('of twelve questions left, eight are shown', async ({ page }) => {
+  // With a partner and a running decade there are 26 common ones, and three of the concern's own are unanswered.
+  const asked = CN_COMMON.filter(key => !CN_DAILY.includes(key)).slice(0, 18);
+  await openReport(page, { order: { asked } });
+  await expect(page.locator('#cnmore')).toContainText('12개');
+  await expect(page.locator('#cnchips .chip:visible')).toHaveCount(8);
+  await expect(page.locator(act('cnmore'))).toContainText('＋4');
+});
+
 /* --- asking the AI --- */
 
 test('a question waits for consent, and its answer comes as plain text with no name sent', async ({ page }) => {
@@ -244,6 +254,21 @@ test('written questions are answered once each, as far as the count goes, and th
   await expect(line(page)).toBeFocused();
   await expect(line(page)).toBeInViewport();
   expect(sent.map(({ q }) => q)).toEqual(ODD.slice(0, 2));
+});
+
+test('a second open page does not ask what the first is asking', async ({ page, context }) => {
+  const release = await holdBack(page, '**/api/chat');
+  const { sent } = await openReport(page, { order: { qs: [ODD[0]] } });
+  await expect.poll(() => sent.length).toBe(1);
+  const second = await context.newPage();
+  await second.clock.install();
+  await openApp(second, { route: new URL(page.url()).hash.slice(1) });
+  await expectLeft(second, 10);
+  await second.clock.runFor(500);
+  release();
+  await expect(second.locator('.cn-answer h3')).toHaveText('AI Velmo의 답');
+  await page.reload();
+  await expectLeft(page, 9);
 });
 
 test('in an all-in-one, an answer for the former partner is not kept for the new one', async ({ page }) => {

@@ -15,6 +15,8 @@ const PLACES = {
     / (?=[·–—~→›+])/,
     // Between a number and what it counts.
     /(?<=[\s>‘(](?:한|두|세|네|몇|수)) /,
+    // Within a month as lists give it: 27년 2월.
+    /(?<=(?<!\d)\d\d년) (?=\d+월)/,
     // Between a sign and the particle after it, and between a word and its bracket or dot.
     /(?<=[)」’”%](?:<\/b>)?)(?=[가-힣])/,
     /(?<=[가-힣一-龥])(?=[(·])/,

@@ -3,8 +3,9 @@ import { cnAnswer } from '../../concern/answers.ts';
 import { type ConcernCalc, cnCalc } from '../../concern/calc.ts';
 import { reportTexts } from '../../concern/texts.ts';
 import { worded } from '../../concern/wording.ts';
+import { html } from '../../shell/html.ts';
 import { orderTexts } from '../../shop/texts.ts';
-import { fine, heading, para, type ReportSection, section, term } from '../contents/kit.ts';
+import { fine, heading, para, type ReportSection, section } from '../contents/kit.ts';
 import { temperament } from '../contents/nature.ts';
 import { reportChat } from './chat.ts';
 import { lensSection, remedySection } from './lens.ts';
@@ -19,7 +20,7 @@ const texts = () => reportTexts().CN_REPORT;
 function printedAnswers(calc: ConcernCalc, core: readonly number[]): ReportSection {
   const blocks = [...core, ...cnXKeys(calc).filter(key => !CN_DAILY.includes(key))].map(id => {
     const { q, label, body } = cnAnswer(calc, id)!;
-    return [heading(`Q. ${q}`), term(label, body)];
+    return [heading(`Q. ${q}`), para(html`<b>${label}</b> — ${body}`)];
   });
   return section(texts().T.sQa, blocks);
 }

@@ -93,7 +93,8 @@ export function yearSection(calc: ConcernCalc): ReportSection {
     worded(calc, [bestYear.Y === main.Y ? ys.bestNow(main.Y, bestYear.j) : ys.best(...scored(bestYear))]),
     mt ? ys.duoN(mt.score, pairLines(calc)[0]!) : ys.arm(dayMaster(calc).strengths[0], act),
   ];
-  return section(YS.t(main.Y), ysBlock(good, dont, YS.lead(calc.p.name)));
+  // One block, so that no printed page ends after the lead.
+  return section(YS.t(main.Y), html`<div class="cn-year">${ysBlock(good, dont, YS.lead(calc.p.name))}</div>`);
 }
 
 /** From so many points apart, two people feel a month differently. */

@@ -20,7 +20,7 @@ export const nameless = (calc: ConcernCalc): ConcernCalc => ({
 
 const TITLE = '님|씨|さん|くん|ちゃん';
 /** How a word goes on after a name: with a particle or a term of address, or not at all. */
-const AFTER_NAME = `${TITLE}|[이가은는을를과와랑의도만아야에한께보로]|오빠|언니|누나|형|선배|[^가-힣a-z]|$`;
+const AFTER_NAME = `${TITLE}|[이가은는을를과와랑의도만아야에한께보로예인였입라네]|부터|까지|처럼|오빠|언니|누나|형|선배|[^가-힣a-z]|$`;
 
 function patternOf(name: string): string {
   const letters = name.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&');
