@@ -63,7 +63,6 @@ test('an evening in the room, from the entry scene to the reading', async ({ pag
 
 test('the entry scene enters by itself, and comes again for whoever left during it', async ({ page }) => {
   await openAt(page, '21:00', { t5intro: '2026-10-20' }, { route: 'ask' });
-  await page.route('**/intro.mp4', road => road.fulfill({ body: '' }));
   for (const wait of [11_000, 13_500]) {
     await moveTo(page, 'more');
     expect((await stored(page)).t5intro).toBe('2026-10-20');

@@ -21,6 +21,8 @@ export const DRAWN = { tarot5: { [DAY]: SPREAD }, tarotSeen: [19, 16, 9, 7, 17] 
 /** Opens a screen of the store's build on that day, past the entry scene. The page's clock then moves only when told. */
 export async function openAt(page: Page, time: string, state: Record<string, unknown> = {}, start: Start = {}) {
   const moment = new Date(`${DAY}T${time}+09:00`).getTime();
+  // Decoding the films costs more than all the rest of a journey; their still pictures stand in.
+  await page.route('**/img/tarot/*.{mp4,webm}', road => road.fulfill({ body: '' }));
   await page.clock.install({ time: moment - 600_000 });
   await openApp(page, {
     state: known({ t5intro: DAY, ...state }),
