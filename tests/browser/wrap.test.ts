@@ -59,7 +59,7 @@ test('the story runs by itself and by taps, and ends at the report', async ({ pa
   await expectAccessible(page, '#wrapst');
   await slide(page).getByRole('link').click();
   await expect(page).toHaveURL(/#rpt-newyear$/);
-  await expect(page.locator('#wrapst, .room')).toHaveCount(0);
+  await expect(page.locator('#wrapst')).toHaveCount(0);
 });
 
 test('closed, it leaves the summary; without paid screens nothing leads to the report', async ({ page }) => {

@@ -2,7 +2,6 @@ import { clamp } from '../../clamp.ts';
 import { buzz } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
-import { roomTheme } from '../shell/looks.ts';
 import { replay, show } from '../shell/page.ts';
 import { someone } from '../shell/person.ts';
 import { wrapData } from './figures.ts';
@@ -34,7 +33,7 @@ export function wrapPlay(): void {
   const slides = wrapSlides(person, figures);
   const last = slides.length - 1;
   story = openLayer(
-    html`<div class="wr-story" id="wrapst" role="dialog" aria-modal="true" aria-label="${words().pageT(figures.Y)}">
+    html`<div class="wr-story nightly" id="wrapst" role="dialog" aria-modal="true" aria-label="${words().pageT(figures.Y)}">
       <div class="wr-sky"></div><div class="wr-bars" style="--slide:${SLIDE_TIME}ms">${slides.map(() => html`<i></i>`)}</div>
       <button class="wr-x" data-act="wrapclose" aria-label="${words().close}">✕</button>
       <div class="wr-stage" aria-live="polite"></div></div>`,
@@ -67,9 +66,7 @@ export function wrapPlay(): void {
   signal.addEventListener('abort', () => {
     clearTimeout(timer);
     story = null;
-    roomTheme(false);
   });
-  roomTheme(true);
   turn(0);
 }
 
