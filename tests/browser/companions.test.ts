@@ -294,7 +294,7 @@ test('the morning screen reads itself aloud only after a tap on its notification
   const said = async () => (await phoneCalls(page, 'TextToSpeech')).flatMap(({ options }) => options.text ?? []);
   await visit(page, 'fairy-morning');
   await expectAccessible(page);
-  await page.waitForTimeout(1_200);
+  await page.clock.runFor(1_200);
   expect(await said()).toEqual([]);
   await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', {
     notification: { extra: { route: 'fairy-morning', auto: 1 } },

@@ -42,6 +42,7 @@ test('Japanese has the counsel without the shop, and a cry for help gets its num
   await page.locator('#csform input').fill('夫の暴力がこわい');
   await page.keyboard.press('Enter');
   await expect(page.locator('.cs-help')).toContainText('#8008');
+  await expect(page.locator('.cs-help a').last()).toBeInViewport({ ratio: 1 });
 });
 
 test('the briefs explain the period, where a concern goes with it', async ({ page }) => {

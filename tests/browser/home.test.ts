@@ -161,10 +161,11 @@ test('all fortunes are grouped as the language needs them', async ({ browser }) 
 });
 
 test('home and all fortunes shut nobody out', async ({ page }) => {
+  // Colours and sizes are judged at rest, not halfway through an entrance.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await openApp(page, { state: known({ people: [{ ...MINA, timeUnknown: true }] }) });
   for (const route of ['home', 'all', 'soon-jami']) {
     await visit(page, route);
-    await page.waitForTimeout(1_500);
     await expectAccessible(page);
   }
 });

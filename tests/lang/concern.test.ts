@@ -66,6 +66,12 @@ describe.each([
     for (const text of texts) expect(text).toMatch(helpLines);
   });
 
+  test('name who helps with debt and with harassment, however good the luck', () => {
+    const { wealth, jobchange } = CN_ANSWERS.products;
+    for (const text of Object.values(wealth.qs[0].a)) expect(text).toMatch(/신용회복위원회|法テラス/);
+    for (const text of Object.values(jobchange.qs[2].a)) expect(text).toMatch(/1350|総合労働相談/);
+  });
+
   test('have 64 options, of which 13 name the best month', () => {
     const options = CONCERNS.flatMap(key =>
       VMQ.fu[key].flatMap(({ opts }, n) => opts.map(([, line], v) => ({ place: `${key} ${n + 1}.${v + 1}`, line }))),

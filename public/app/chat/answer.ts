@@ -12,7 +12,7 @@ import { locked, lockedRest } from './quota.ts';
 import { roomTexts } from './texts.ts';
 
 /** Two reasons from the chart: one of the year, one of the person. */
-export function vmWhy(calc: ConcernCalc): string[] {
+function vmWhy(calc: ConcernCalc): string[] {
   const { ev, lens } = answerTexts().CN_ANSWERS;
   const { C, main, next } = calc;
   const { work, money, others } = dayMaster(calc);

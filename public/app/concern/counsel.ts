@@ -5,6 +5,7 @@ import { type Html, html, later } from '../shell/html.ts';
 import { godName } from '../shell/names.ts';
 import { shopOn } from '../shell/offers.ts';
 import type { View } from '../shell/owner.ts';
+import { $, glideTo } from '../shell/page.ts';
 import { choice, disc, rowBody } from '../shell/parts.ts';
 import { go, redraw } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
@@ -97,6 +98,8 @@ export function csSend(form: HTMLFormElement): void {
   if (!c && !helpFor(memo)) toast(texts().pickFirst);
   else buzz();
   redraw({ reset: true });
+  const help = $('.cs-help');
+  if (help) glideTo(help, 'center');
 }
 
 /** The written line becomes the report's first question. */

@@ -2,7 +2,7 @@ import { fileCheckIn } from '../journal/entries.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { picture } from '../shell/icons.ts';
-import { $ } from '../shell/page.ts';
+import { $, glideTo } from '../shell/page.ts';
 import { choice } from '../shell/parts.ts';
 import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
@@ -99,4 +99,6 @@ export function fyCheckSave(): void {
   // Words that could not be stored still get their help lines.
   else if (v === WORST || fyRisk(t)) openSheet(html`<h2>${fairyName(fairy)}</h2>${fyCare(fyRisk(t))}`);
   render();
+  const help = $('.fycheck .fycare');
+  if (help) glideTo(help, 'center');
 }
