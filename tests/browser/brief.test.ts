@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, known, openApp, skipIntro, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, pressBack } from './phone.ts';
 
 const intro = '#appintro';
@@ -48,6 +48,21 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await expect(page.locator(intro)).toHaveCount(0);
   await page.clock.runFor(2_000);
   await expect(page.locator(`${tour}, ${brief}`)).toHaveCount(0);
+});
+
+test('the tour of home waits for cheer cards that come late', async ({ page }) => {
+  let deliver = (): void => {};
+  const late = new Promise<void>(resolve => {
+    deliver = resolve;
+  });
+  await page.route('**/ko_cheer-*.js', road => late.then(() => road.continue()));
+  await holdTime(page);
+  await openApp(page, { state: known({ coach: {} }), welcome: true });
+  await skipIntro(page);
+  await page.clock.runFor(2_500);
+  await expect(page.locator(tour)).toHaveCount(0);
+  deliver();
+  await expect(page.locator(tip)).toContainText('1 / 6');
 });
 
 test('whoever wants to read more goes on below what the brief has told', async ({ page }) => {

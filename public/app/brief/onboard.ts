@@ -1,7 +1,7 @@
 import { dayLog } from '../habits/xp.ts';
 import { covered } from '../shell/layers.ts';
 import { active } from '../shell/person.ts';
-import { screenSignal } from '../shell/screen.ts';
+import { screenSignal, screenWhole } from '../shell/screen.ts';
 import { pause } from '../shell/wait.ts';
 import { showBrief } from './brief.ts';
 import { coachOf } from './tour.ts';
@@ -10,6 +10,8 @@ import { homeTour } from './tours.ts';
 /** On arrival at home: its tour once, and the day's brief. Whoever leaves or is busy gets them the next time. */
 async function welcome(screen: AbortSignal): Promise<void> {
   await pause(1_100, screen);
+  // The tour leaves out what isn't there yet.
+  if (!coachOf().home) await screenWhole();
   for (let looks = 0; looks < 40 && !screen.aborted && covered(); looks++) await pause(800, screen);
   if (screen.aborted || covered()) return;
   if (!coachOf().home) {
