@@ -130,9 +130,8 @@ const change = (page, hash) =>
 
 async function measureRoutes(page) {
   const { page: fixed } = await slowPage('fixed');
-  const { routes, coming } = await page.evaluate(() => globalThis.controls());
-  // The routes that are only announced share one plain card: one stands for all, or they would be "most".
-  const screens = ASKED.length ? ASKED : screensOf([...routes.filter(name => !coming.includes(name)), coming[0]]);
+  const { routes } = await page.evaluate(() => globalThis.controls());
+  const screens = ASKED.length ? ASKED : screensOf(routes);
   const results = [];
   let row = 0;
   for (const route of screens) {

@@ -2,7 +2,6 @@ import './widgets/look.css';
 import { OWNERS } from './owners.ts';
 import { onBack } from './shell/back.ts';
 import { TESTM } from './shell/build.ts';
-import { coming } from './shell/coming.ts';
 import { iso, today } from './shell/date.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { buzz } from './shell/haptics.ts';
@@ -73,10 +72,8 @@ function loadFonts(): void {
 
 /** What the page can do, for the journey that looks for controls without a handler. */
 function controls() {
-  const routes = [...joined(owner => owner.routes)];
   return {
-    routes: routes.map(([name]) => name),
-    coming: routes.filter(([, { view }]) => view === coming.view).map(([name]) => name),
+    routes: [...joined(owner => owner.routes).keys()],
     acts: [...joined(owner => owner.acts).keys()],
     attrs: [...joined(owner => owner.attrs).keys()],
     forms: [...joined(owner => owner.forms).keys()],

@@ -1,7 +1,6 @@
 import type * as ko from './ko_gift.ts';
 
 export const GIFT: typeof ko.GIFT = {
-  menuT: 'Gift for your parents',
   heroT: 'Give your parents next year’s fortune',
   heroPts: [
     'Large, easy-to-read text',

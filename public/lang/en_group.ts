@@ -1,7 +1,6 @@
 import type * as ko from './ko_group.ts';
 
 export const GROUP = {
-  title: 'Group chat compatibility map',
   lead: 'A map of the family and friends you’ve saved. The thicker and brighter the line, the better the match.',
   pick: 'People on the map (up to 8 including you)',
   me: 'Me',

@@ -11,6 +11,8 @@ export const MASCOT: typeof ko.MASCOT = {
   },
   homeTap: 'Chat with Velmo',
   hint: 'Tap to chat',
+  menuLabel: 'Chat with Velmo',
+  menuT: 'Ask for what you want to see and get guided there',
 };
 
 export const FAIRIES = {
@@ -27,6 +29,8 @@ export const FAIRIES = {
     mir: 'Mir',
   },
   STAGES: ['Baby fairy', 'Little fairy', 'Guardian fairy', 'Legendary fairy'],
+  menuSub: 'Care for it every day and watch it grow',
+  homeNone: '🧚 Meet my guardian fairy',
   homeMeet: '🧚 Meet a fairy',
   homeTap: 'Tap to care for it',
 } satisfies typeof ko.FAIRIES;
@@ -107,10 +111,15 @@ export const HOME5 = {
   naming: ['Names · nicknames · pets', '✍️ Find a name that suits your Saju'],
 } satisfies typeof ko.HOME5;
 
-export const CARDS = {
-  vmchat: ['Chat with Velmo', 'Ask for what you want to see and get guided there'],
-  fairy: ['Care for it every day and watch it grow', '🧚 Meet my guardian fairy'],
-  group: ['Who in our group gets along best?', '👥 Group chat compatibility map'],
-  gift: ['Give your parents next year’s fortune report', '🎁 Gift for your parents'],
-  invite: ['Compatibility with a friend', 'Send a compatibility invite 💌'],
-} satisfies typeof ko.CARDS;
+export const GROUP_CARD: typeof ko.GROUP_CARD = {
+  title: 'Group chat compatibility map',
+  menuSub: 'Who in our group gets along best?',
+};
+export const GIFT_CARD: typeof ko.GIFT_CARD = {
+  menuT: 'Gift for your parents',
+  menuSub: 'Give your parents next year’s fortune report',
+};
+export const INV_CARD: typeof ko.INV_CARD = {
+  makeT: 'Compatibility with a friend',
+  makeBtn: 'Send a compatibility invite',
+};

@@ -1,9 +1,7 @@
 import type * as ko from './ko_invite.ts';
 
 export const INV = {
-  makeT: 'Compatibility with a friend',
   makeSub: 'Send an invite — your friend only needs to enter a birthday to see your compatibility',
-  makeBtn: 'Send a compatibility invite',
   sheetT: 'Send a compatibility invite',
   nameL: 'Name shown on the invite',
   timeL: 'Include my birth time too (more accurate)',

@@ -1,7 +1,6 @@
 import type * as ko from './ko_gift.ts';
 
 export const GIFT: typeof ko.GIFT = {
-  menuT: '親孝行ギフト',
   heroT: 'ご両親に、来年の運勢を贈りましょう',
   heroPts: [
     '大きな文字で読みやすく',

@@ -1,7 +1,6 @@
 import type * as ko from './ko_group.ts';
 
 export const GROUP = {
-  title: 'グループ相性マップ',
   lead: '保存した家族や友だちでマップを描きます。線が太く明るいほど、相性のいいふたりです。',
   pick: 'マップに入れる人（自分を含めて最大8人）',
   me: '自分',

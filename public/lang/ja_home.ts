@@ -11,6 +11,8 @@ export const MASCOT: typeof ko.MASCOT = {
   },
   homeTap: 'Velmoとおしゃべり',
   hint: 'タップで話す',
+  menuLabel: 'Velmoとおしゃべり',
+  menuT: '見たいものを言えば、そこまで案内します',
 };
 
 export const FAIRIES = {
@@ -27,6 +29,8 @@ export const FAIRIES = {
     mir: 'ミル',
   },
   STAGES: ['赤ちゃん妖精', 'ちび妖精', '守護妖精', '伝説の妖精'],
+  menuSub: '毎日のお世話で育ちます',
+  homeNone: '🧚 わたしの守護妖精に会う',
   homeMeet: '🧚 妖精に会う',
   homeTap: 'タップしてお世話',
 } satisfies typeof ko.FAIRIES;
@@ -106,10 +110,12 @@ export const HOME5 = {
   naming: ['名前・ニックネーム・英語名・ペットの名前', '✍️ 命式に合う名前をつけてみる'],
 } satisfies typeof ko.HOME5;
 
-export const CARDS = {
-  vmchat: ['Velmoとおしゃべり', '見たいものを言えば、そこまで案内します'],
-  fairy: ['毎日のお世話で育ちます', '🧚 わたしの守護妖精に会う'],
-  group: ['わたしたちのグループ、だれとだれが合う？', '👥 グループ相性マップ'],
-  gift: ['ご両親に、来年の運勢鑑定書をプレゼント', '🎁 親孝行ギフト'],
-  invite: ['友だちと相性を見る', '相性の招待状を送る 💌'],
-} satisfies typeof ko.CARDS;
+export const GROUP_CARD: typeof ko.GROUP_CARD = {
+  title: 'グループ相性マップ',
+  menuSub: 'わたしたちのグループ、だれとだれが合う？',
+};
+export const GIFT_CARD: typeof ko.GIFT_CARD = {
+  menuT: '親孝行ギフト',
+  menuSub: 'ご両親に、来年の運勢鑑定書をプレゼント',
+};
+export const INV_CARD: typeof ko.INV_CARD = { makeT: '友だちと相性を見る', makeBtn: '相性の招待状を送る' };

@@ -1,9 +1,7 @@
 import type * as ko from './ko_invite.ts';
 
 export const INV = {
-  makeT: '友だちと相性を見る',
   makeSub: '招待状を送ると、相手が誕生日を入れるだけで、ふたりの相性がすぐに出ます',
-  makeBtn: '相性の招待状を送る',
   sheetT: '相性の招待状を送る',
   nameL: '招待状に表示する自分の名前',
   timeL: '生まれた時刻も一緒に送る（より正確になります）',

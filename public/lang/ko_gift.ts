@@ -2,7 +2,6 @@ import { josa } from './particles.ts';
 import type { Tuple } from './shape.ts';
 
 export const GIFT = {
-  menuT: '효도 선물하기',
   heroT: '부모님께 내년 운세를 선물하세요',
   heroPts: [
     '큰 글씨라 읽기 편해요',

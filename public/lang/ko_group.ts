@@ -3,7 +3,6 @@ import type { Tuple } from './shape.ts';
 type Pair = [string, string];
 
 export const GROUP = {
-  title: '단톡방 궁합 지도',
   lead: '저장해 둔 가족과 친구로 지도를 그려요. 선이 굵고 밝을수록 잘 맞는 사이예요.',
   pick: '지도에 넣을 사람 (나 포함 최대 8명)',
   me: '나',

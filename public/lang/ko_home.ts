@@ -11,6 +11,8 @@ export const MASCOT = {
   } as Record<string, [name: string, tag: string]>,
   homeTap: 'Velmo랑 이야기하기',
   hint: '톡 눌러 대화',
+  menuLabel: 'Velmo랑 이야기하기',
+  menuT: '보고 싶은 걸 말하면 데려다줘요',
 };
 
 /** What home and the brief tell of the guardian fairies. */
@@ -28,6 +30,8 @@ export const FAIRIES = {
     mir: '미르',
   },
   STAGES: ['아기 요정', '꼬마 요정', '수호 요정', '전설의 요정'] as [string, string, string, string],
+  menuSub: '매일 돌보면 쑥쑥 자라요',
+  homeNone: '🧚 내 수호 요정 만나기',
   homeMeet: '🧚 요정 만나기',
   homeTap: '눌러서 돌봐 주세요',
 };
@@ -112,21 +116,8 @@ export const HOME5 = {
   naming: ['이름 · 닉네임 · 영어 이름 · 반려동물', '✍️ 내 사주에 맞는 이름 지어 보기'] satisfies [string, string],
 };
 
-/** A card of the big menu: small label, then title. */
-export type Card = [string, string];
+/* What the big menu says of features whose other texts come with their screens. */
 
-interface Cards {
-  vmchat: Card;
-  fairy: Card;
-  group: Card;
-  gift: Card;
-  invite: Card;
-}
-
-export const CARDS: Cards = {
-  vmchat: ['Velmo랑 이야기하기', '보고 싶은 걸 말하면 데려다줘요'],
-  fairy: ['매일 돌보면 쑥쑥 자라요', '🧚 내 수호 요정 만나기'],
-  group: ['우리 모임, 누가 누구랑 잘 맞을까?', '👥 단톡방 궁합 지도'],
-  gift: ['부모님께 내년 운세 리포트를 선물해요', '🎁 효도 선물하기'],
-  invite: ['친구와 궁합 보기', '궁합 초대장 보내기 💌'],
-};
+export const GROUP_CARD = { title: '단톡방 궁합 지도', menuSub: '우리 모임, 누가 누구랑 잘 맞을까?' };
+export const GIFT_CARD = { menuT: '효도 선물하기', menuSub: '부모님께 내년 운세 리포트를 선물해요' };
+export const INV_CARD = { makeT: '친구와 궁합 보기', makeBtn: '궁합 초대장 보내기' };

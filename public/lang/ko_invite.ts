@@ -1,9 +1,7 @@
 import type { Tuple } from './shape.ts';
 
 export const INV = {
-  makeT: '친구와 궁합 보기',
   makeSub: '초대장을 보내면 상대가 생일만 넣어도 우리 궁합이 바로 나와요',
-  makeBtn: '궁합 초대장 보내기',
   sheetT: '궁합 초대장 보내기',
   nameL: '초대장에 보일 내 이름',
   timeL: '태어난 시각도 함께 보내기 (더 정확해져요)',

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { MENU_ALL, MENU_DEF2, mic } from '../../public/app/home/menu.ts';
-import { coming } from '../../public/app/shell/coming.ts';
+import { html } from '../../public/app/shell/html.ts';
 import { setOwners } from '../../public/app/shell/owner.ts';
 import { data } from '../../public/app/shell/state.ts';
 import { CONFIG } from '../../public/config.ts';
@@ -15,7 +15,8 @@ afterEach(() => {
 });
 
 test('a build without paid screens has three menus less', () => {
-  setOwners([{ routes: { premium: { ...coming, paid: true }, rpt: { ...coming, paid: true } } }]);
+  const paid = { view: () => ({ html: html`` }), paid: true };
+  setOwners([{ routes: { premium: paid, rpt: paid } }]);
   expect(MENU_DEF2().size).toBe(62);
   CONFIG.NO_PAY = true;
   expect(MENU_DEF2().size).toBe(59);

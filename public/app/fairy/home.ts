@@ -17,7 +17,7 @@ export function homeFairy(person: Person): Html {
 
 export function fairyCard(): Html {
   const own = fairyCur();
-  const [label, meet] = L.CARDS.fairy;
-  const title = own ? `🧚 ${fairyName(own)} · ${stageName(own)}` : meet;
+  const { menuSub: label, homeNone } = L.FAIRIES;
+  const title = own ? `🧚 ${fairyName(own)} · ${stageName(own)}` : homeNone;
   return bigCard({ to: 'fairy', label, title, picture: fairyImg(own ?? FAIRIES[1], true), icon: 'sparkles' });
 }

@@ -1,9 +1,9 @@
 import './drawing.css';
 
 import { type Html, html } from '../shell/html.ts';
+import { L } from '../shell/language.ts';
 import type { Person } from '../shell/person.ts';
 import { type GroupMap, grpLayout, MAP_SIDE, type MapLine, type MapNode, type Point } from './map.ts';
-import { groupTexts } from './texts.ts';
 
 const [INK, NAME_ROOM] = ['#16102e', 16];
 
@@ -25,10 +25,10 @@ function node({ at, colour, hanja, name }: MapNode, i: number): Html {
     ${text('grp-name', at, 43, i ? name : `${name} ★`)}</g>`;
 }
 
-/** The first member is the one whom the map is for. It needs `groupTexts`. */
+/** The first member is the one whom the map is for. */
 export function grpSvg(members: readonly Person[], map: GroupMap): Html {
   const { nodes, lines } = grpLayout(members, map);
-  return html`<svg class="grp-map" role="img" aria-label="${groupTexts().GROUP.title}" viewBox="0 0 ${MAP_SIDE} ${MAP_SIDE + NAME_ROOM}" stroke-linejoin="round">
+  return html`<svg class="grp-map" role="img" aria-label="${L.GROUP_CARD.title}" viewBox="0 0 ${MAP_SIDE} ${MAP_SIDE + NAME_ROOM}" stroke-linejoin="round">
     ${lines.map(one => line(one, one === lines.at(-1)))}
     ${lines.map(({ label, level, score }) => label && text(`grp-score grp-s${level}`, label, 4, score))}${nodes.map(node)}</svg>`;
 }

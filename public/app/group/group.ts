@@ -26,13 +26,13 @@ const RANKED = 6;
 const words = () => groupTexts().GROUP;
 
 export function vGroup(): ViewResult {
-  const { title, lead, need } = words();
+  const { lead, need } = words();
   const members = grpMembers();
   const map = grpCalc(members);
   const cards = [mapCard, pairsCard, rolesCard, rankingCard, balanceCard];
   return {
     back: 'match',
-    title,
+    title: L.GROUP_CARD.title,
     html: html`<p class="when">${lead}</p>${chipsCard(members)}
       ${members.length < 2 ? html`<p class="card">${need}</p>` : cards.map(card => card(members, map))}${disc()}`,
     share: grpShare,

@@ -30,8 +30,8 @@ export const invite: Owner = {
       card: () =>
         bigCard({
           to: { act: 'invmake' },
-          label: L.CARDS.invite[0],
-          title: L.CARDS.invite[1],
+          label: L.INV_CARD.makeT,
+          title: `${L.INV_CARD.makeBtn} 💌`,
           picture: 'quick/q_match.png',
           icon: 'two_hearts',
         }),

@@ -3,7 +3,7 @@ import './look.css';
 import { rewardShare } from '../habits/xp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { UI } from '../shell/language.ts';
+import { L, UI } from '../shell/language.ts';
 import { someone } from '../shell/person.ts';
 import { go } from '../shell/router.ts';
 import { shareText } from '../shell/share.ts';
@@ -13,7 +13,8 @@ import { inviteLink, LONGEST_NAME, ownPerson, shortName } from './links.ts';
 import { inviteTexts } from './texts.ts';
 
 export function inviteRow(): Html {
-  const { makeT, makeSub, makeBtn } = inviteTexts().INV;
+  const { makeT, makeBtn } = L.INV_CARD;
+  const { makeSub } = inviteTexts().INV;
   return html`<button class="card row inv-row" data-act="invmake">${ic('two_hearts', 's')}
     <span><b>${makeT}</b><small>${makeSub}</small><em>${makeBtn} ›</em></span></button>`;
 }

@@ -1,5 +1,6 @@
 import { linkText } from '../people/link.ts';
 import { html, verbatim } from '../shell/html.ts';
+import { L } from '../shell/language.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { choice, disc } from '../shell/parts.ts';
@@ -24,7 +25,7 @@ export function forgetGift(): void {
 }
 
 export function vGift(): ViewResult {
-  const { menuT, heroT, heroPts, to, addParent, needPerson, from, msg, msgPh, privacy, pay } = giftTexts().GIFT;
+  const { heroT, heroPts, to, addParent, needPerson, from, msg, msgPh, privacy, pay } = giftTexts().GIFT;
   const others = otherPeople();
   giftDraft ??= { from: someone().name, msg: '' };
   const draft = giftDraft;
@@ -34,7 +35,7 @@ export function vGift(): ViewResult {
   );
   return {
     back: 'home',
-    title: menuT,
+    title: L.GIFT_CARD.menuT,
     html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}</section>
       <section class="card sh-form" id="giftform"><h2>${to}</h2>
         <div class="chips">${chips}<a class="chip" href="#person-new">${addParent}</a></div>
@@ -77,10 +78,10 @@ export function payGift(): void {
 /** The router shows it only for a gift whose recipient is known. */
 export const vGiftSend: View = orderId => {
   const order = findOrder(orderId)!;
-  const { menuT, readyT, readySub, openT, send, preview } = giftTexts().GIFT;
+  const { readyT, readySub, openT, send, preview } = giftTexts().GIFT;
   return {
     back: 'home',
-    title: menuT,
+    title: L.GIFT_CARD.menuT,
     html: html`<section class="card sh-hero"><h2>${readyT}</h2><p class="sh-sub">${readySub(boughtFor(order)!.name)}</p></section>
       <section class="card sh-gift">${GIFT_BOX}<b>${openT(order.gift!.from)}</b>${quoted(order.gift!)}</section>
       <button class="btn wide" data-act="giftsend" data-order="${orderId}">💬 ${send}</button>

@@ -1,4 +1,5 @@
 import { html, verbatim } from '../shell/html.ts';
+import { L } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
@@ -18,7 +19,7 @@ let GIFTO: { code: string; phase: Phase; screen: AbortSignal } | undefined;
 
 export const vGiftOpen: View = code => {
   const { GIFT } = giftTexts();
-  const frame = { back: 'home', title: GIFT.menuT, noTabs: !data.people.length };
+  const frame = { back: 'home', title: L.GIFT_CARD.menuT, noTabs: !data.people.length };
   const link = giftIn(code);
   if (!link) return { ...frame, html: html`<section class="card sh-gift"><p>${GIFT.badLink}</p></section>` };
   if (GIFTO?.screen !== screenSignal()) GIFTO = { code, phase: 'closed', screen: screenSignal() };

@@ -94,8 +94,8 @@ export const shop: Owner = {
         !paidOff('gift') &&
         bigCard({
           to: 'gift',
-          label: L.CARDS.gift[0],
-          title: L.CARDS.gift[1],
+          label: L.GIFT_CARD.menuSub,
+          title: `🎁 ${L.GIFT_CARD.menuT}`,
           picture: 'menu/rpt_newyear.png',
           icon: 'gem_stone',
         }),
