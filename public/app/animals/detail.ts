@@ -40,7 +40,7 @@ function ownNote(person: Person, animal: number): Html {
   const { y, m, d, calendar } = person;
   // The start of spring may fall into the last lunar month too.
   const nearSpring = m <= 2 || (calendar === 'lunar' && m === 12);
-  return html`<p class="tip tt-own"><b>✓ ${mine}</b> · <span class="part">${birthNote(y, m, d, NAMES.animals[animal]!, calendarLabel(person))}</span>
+  return html`<p class="tip tt-own"><b>✓ ${mine}</b><br><span class="part">${birthNote(y, m, d, NAMES.animals[animal]!, calendarLabel(person))}</span>
     ${nearSpring && html`<small>${ipchun}</small>`}</p>`;
 }
 
