@@ -118,7 +118,7 @@ test('a calculator that never comes is given up, and waited for again next time'
   await openApp(page, { state: known(), route: 'big3' });
   await page.evaluate(() => location.assign('#natal'));
   await expect(page.locator('#natalbox')).toContainText('그리고 있어요');
-  await page.clock.fastForward(9_000);
+  await page.clock.fastForward(31_000);
   await expect(page.locator('#natalbox')).toContainText('불러오지 못했어요');
   expect(troubles.splice(0)).toEqual([expect.stringContaining('no answer')]);
 

@@ -8,6 +8,9 @@ import { awaitPart, screenSignal } from './screen.ts';
 import { soundBlock } from './slots.ts';
 import { within } from './wait.ts';
 
+/** Milliseconds: on the phone the files are at hand, but a guest who came by a link may be on a slow line. */
+const SLOW_LINE = 30_000;
+
 /* --- texts --- */
 
 type File<T> = () => Promise<T>;
@@ -43,7 +46,7 @@ export function lazyTexts<T>(files: TextFiles<T>): LazyTexts<T> {
   };
   async function load(): Promise<T> {
     // The language may change meanwhile.
-    for (let code = LANG(); !ready(); code = LANG()) loaded.set(code, await within(textsIn(code, files)));
+    for (let code = LANG(); !ready(); code = LANG()) loaded.set(code, await within(textsIn(code, files), SLOW_LINE));
     return now();
   }
   return Object.assign(now, { ready, load });
@@ -68,7 +71,7 @@ export function lazy<M>(code: () => Promise<M>, ...needs: Need[]) {
   const ready = (): boolean => !!module && needs.every(need => need.ready());
 
   async function load(): Promise<M> {
-    while (!ready()) [module] = await within(Promise.all([code(), ...needs.map(need => need.load())]));
+    while (!ready()) [module] = await within(Promise.all([code(), ...needs.map(need => need.load())]), SLOW_LINE);
     return module!;
   }
 
