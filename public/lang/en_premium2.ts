@@ -62,7 +62,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['independence', 'allies', 'confidence'],
       why: 'Your day master, yin fire, meets its twin in 2027. The year’s stem 丁 is your Friend, an equal at your side, and its branch 未 is your Eating God, the star of skill. That branch holds both embers and firewood, so the lamp has fuel of its own to shine by.',
-      flow: 'Matters in which you’ve followed someone else’s lead start passing into your hands.',
+      flow: 'Luck favors independence, and decisions you used to leave to others pass into your hands.',
       chance:
         'Luck favors going solo, putting your name on your work, and teaming up with a kindred spirit. A private plan picks up speed once you tell a colleague.',
       care: 'Confidence can harden into stubbornness, so put roles and shares in writing before any joint effort.',
@@ -70,7 +70,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['contest', 'negotiation', 'substance'],
       why: 'Your day master is yang fire. The stem of 2027, 丁, is a second fire that wants its share, known as Rob Wealth, and its branch 未 is your Hurting Officer, the star of display. Sun and lamp share one sky, so expect a rival. The year’s earth absorbs the heat, which means you win by what you make, more than by arguing.',
-      flow: 'People and money come and go faster, and you find the nerve for a contest you’ve been avoiding.',
+      flow: 'Your luck is in competition: you find the nerve for a contest you’ve avoided, and money moves faster both ways.',
       chance:
         'You outdo yourself in competitions, tryouts, and negotiations. What was too much for you alone comes within reach of a team.',
       care: 'Loyalty and pride can run up your spending, so draw a firm line at lending and cosigning.',
@@ -78,7 +78,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['talent', 'ease', 'fruit'],
       why: 'Your day master is yin wood. The stem of 2027, 丁, is your Eating God, which brings talent into flower, and its branch 未 is Indirect Wealth, money on the move. Saju calls this pattern “skill giving birth to wealth.” Yin wood also takes root in that branch, so what you do for love is well placed to earn.',
-      flow: 'The feeling of being chased lets up, and what you’ve stored inside begins to come out.',
+      flow: 'Good living and creative luck arrive together, so the rush lets up and there’s time for what you do well.',
       chance:
         'Making, teaching, and hosting are all lucky. It’s a good time to put a price on a hobby or to master one craft properly.',
       care: 'Comfort loosens deadlines and routines, so tell someone the date you mean to finish.',
@@ -86,7 +86,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['voice', 'change', 'attention'],
       why: 'Your day master is yang wood. The stem of 2027, 丁, is your Hurting Officer, the fire that shows off what wood can do, and its branch 未 is Direct Wealth, steady income. So there’s a straight road from talent to pay. That branch is also your Nobleman star (天乙貴人), the traditional sign of help when you’re stuck.',
-      flow: 'You start questioning methods you used to put up with, and come up with better ones.',
+      flow: 'Change is on your side, and your own ideas start to replace the methods you used to put up with.',
       chance:
         'Talks, writing, videos, and new proposals get noticed. If you’ve wanted a different way or place to work, an opening appears.',
       care: 'Being right out loud can come back as gossip, so bring an alternative with every complaint.',
@@ -94,7 +94,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['opportunity', 'reach', 'contacts'],
       why: 'Your day master is yin water. The stem of 2027, 丁, is your Indirect Wealth, money in large circulation, and its branch 未 is the Seven Killings, the star of heavy duty. You’re rain on dry summer ground, wanted everywhere. Each chance has an obligation attached and water runs low in such a year, so you keep more by choosing.',
-      flow: 'News comes from off your usual path, and you’re luckier on the move than at your desk.',
+      flow: 'Money luck is out among people, so you gain more by making the rounds than by waiting at your desk.',
       chance:
         'New clients, side work, and offers from far away carry money luck. A casual gathering can hand you the thread of your next project.',
       care: 'It’s tempting to spend money that hasn’t arrived, so set a limit before you start anything new.',
@@ -102,7 +102,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['diligence', 'savings', 'security'],
       why: 'Your day master is yang water. The stem of 2027, 丁, is your Direct Wealth, steady income, and its branch 未 is the Direct Officer, position and good name. What’s more, 丁 and your own 壬 are one of the five pairs of stems that attract each other. Saju reads that as money and partnership seeking you out, a wide river gaining banks.',
-      flow: 'An uneven life settles into shape, and your effort starts to show in the numbers.',
+      flow: 'Money luck steadies, and an uneven budget settles into something you can plan around.',
       chance:
         'The timing is good for discussing pay or adding a regular income. Lasting commitments, like sharing or improving a home, are favored too.',
       care: 'Counting every penny can make you stingy with people and learning, so pick one thing you won’t economize on.',
@@ -110,7 +110,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['challenge', 'duty', 'breakthrough'],
       why: 'Your day master is yin metal. The stem of 2027, 丁, is your Seven Killings, the star that tests, and its branch 未 is Indirect Resource, specialized learning. A jewel is uneasy near a flame, but here earth takes the heat and passes it to you as strength. Answer pressure with study, and you come out a level higher.',
-      flow: 'A role one size too large arrives first, and your ability grows to fill it.',
+      flow: 'Work asks more of you: a bigger role comes first, and your ability grows to fill it.',
       chance:
         'You can make your name on the problem nobody else wants. The higher the bar, as with a hard exam or a lead role, the more there is to gain.',
       care: 'Toughing it out alone piles up fatigue, so line up rest days and a helper whenever you say yes.',
@@ -118,7 +118,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['recognition', 'trust', 'commitment'],
       why: 'Your day master is yang metal. 2027 brings fire (丁), your Direct Officer, which shapes metal, and earth (未), your Direct Resource, which supports it. Saju reads that as recognition with backing. The branch is also your Nobleman star (天乙貴人), the sign of a well-placed helper. It’s the year when iron meets the forge and becomes a tool.',
-      flow: 'People who have been watching make up their minds, and vague arrangements find their proper form.',
+      flow: 'Your reputation is on the rise, and loose arrangements at work or in love get made official.',
       chance:
         'Promotions, qualifications, and agreements go well through official channels. If there’s a post you want, get your papers in order and use the front door.',
       care: 'It’s easy to carry too much in order to meet expectations, so promise only what you can keep.',
@@ -126,7 +126,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['inquiry', 'intuition', 'redirection'],
       why: 'Your day master is yin earth. The stem of 2027, 丁, is your Indirect Resource, the star of unusual learning, and its branch 未 is your Friend, more soil like your own. The field gets both sun and acreage, so your reserves grow. It’s a dry summer field, though, and ideas sprout only when you bring them out to others.',
-      flow: 'The outer pace slows, while what you really want to do gets clearer inside.',
+      flow: 'Luck favors study, and although daily business slows, you find the subject worth going deep on.',
       chance:
         'Luck lies in work where depth sets the price, such as research, planning, or a technical skill. A subject you begin now can support you for years.',
       care: 'Long deliberation lets the moment pass, so give each question a deadline and a small trial.',
@@ -134,7 +134,7 @@ export const P2: typeof ko.P2 = {
     {
       kw: ['backing', 'learning', 'credentials'],
       why: 'Your day master is yang earth. The stem of 2027, 丁, is your Direct Resource, the warmth that nurtures, and its branch 未 is Rob Wealth, a peer who wants a share. The mountain grows warmer and broader. That branch is also your Nobleman star (天乙貴人), so help is plentiful, and it stays yours when you pass some along.',
-      flow: 'Support arrives without your pushing, and you get time to catch your breath and stock up.',
+      flow: 'Helpful people are your best luck, and with their backing you get time to catch your breath.',
       chance:
         'Anything that puts your name on paper goes smoothly: admissions, licenses, leases, contracts. References and advice come readily when you ask.',
       care: 'Good help makes it easy to hand over the decision too, so read the documents and make the last call yourself.',

@@ -24,7 +24,7 @@ export const STARS: typeof ko.STARS = {
     ],
     [
       'Heaven Star (天煞)',
-      'You meet things beyond your control and look up.',
+      'Some things are beyond your control, and they teach you patience.',
       'You aim high and know how to wait.',
       'You brood on what can’t be changed.',
       'List only what you can do now.',
@@ -66,7 +66,7 @@ export const STARS: typeof ko.STARS = {
     ],
     [
       'Saddle Star (攀鞍煞)',
-      'You climb into a comfortable seat.',
+      'Promotion and a comfortable position come within reach.',
       'Seniors trust you, and you rise step by step.',
       'Comfort and appearances can stall you.',
       'Send news to those who helped you up.',
@@ -75,7 +75,7 @@ export const STARS: typeof ko.STARS = {
       'Traveling Horse (驛馬煞)',
       'You’re made for long roads.',
       'Travel, study abroad, and trade bring chances.',
-      'You forget to have a place to rest.',
+      'You travel so much that you forget to rest.',
       'Keep the day after a trip free.',
     ],
     [
@@ -87,7 +87,7 @@ export const STARS: typeof ko.STARS = {
     ],
     [
       'Canopy Star (華蓋煞)',
-      'You cover your splendor and turn inward.',
+      'You keep your gifts quiet and turn inward.',
       'You shine in art, scholarship, and contemplation.',
       'Solitude is so pleasant that friends drift.',
       'Show your work to at least one person.',
