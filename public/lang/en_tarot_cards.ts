@@ -96,7 +96,7 @@ export const CARDS5: Deck<CardMeaning> = [
       'Time alone has become hiding, and the lantern lights only your feet. Talk to someone.',
     ],
     love: 'You’re learning what you really want from love.',
-    money: 'Last month’s statement shows where the money leaks.',
+    money: 'A quiet spell of spending less shows what you really need.',
     career: 'An hour with the door shut does the most for your work.',
     people: 'One thoughtful friend beats a full room.',
   },
@@ -107,7 +107,7 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'A chance meeting could turn into something.',
     money: 'Money comes and goes. Keep some when it comes.',
     career: 'Roles tend to shift, and being ready makes it your chance.',
-    people: 'Old friends come around again if you leave them a way back.',
+    people: 'Luck turns, and people you lost touch with come around again.',
   },
   // 11 Justice
   {
@@ -125,7 +125,7 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'Things ease between you once nobody is pushing.',
     money: 'Money is slow to move. Put off large purchases.',
     career: 'A stalled task gives way if you try it backward.',
-    people: 'Giving in once gains you more than it costs.',
+    people: 'See it from their side, and giving in costs you little.',
   },
   // 13 Death
   {

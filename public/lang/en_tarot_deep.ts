@@ -8,7 +8,7 @@ export const DEEP5: Deck<DeepText> = [
     sym: [
       ['The cliff edge', 'The unknown, one step ahead'],
       ['The white rose', 'A heart with no agenda'],
-      ['The small bundle', 'Only as much past as you need'],
+      ['The small bundle', 'Traveling light, with little baggage'],
       ['The white dog', 'Instinct, barking a warning'],
     ],
     up2: 'New places and new faces are where your luck is today. Just have a go, and leave being good at it for later.',
@@ -42,7 +42,7 @@ export const DEEP5: Deck<DeepText> = [
     hidden:
       'The High Priestess is silent because she knows when to speak. Her strength is being able to hold a question without rushing it to an answer.',
     sym: [
-      ['The black and white pillars', 'The middle between opposites'],
+      ['The black and white pillars', 'Light and dark, held in balance'],
       ['The half-hidden scroll', 'A truth that is read in its own time'],
       ['The pomegranate veil', 'Riches behind the surface'],
       ['The crescent at her feet', 'Feelings that wax and wane'],

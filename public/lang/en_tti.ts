@@ -206,15 +206,18 @@ export const TTIY = {
   ],
   AGE: [
     ['Plenty of play and a long sleep do the most good.', 'A word of praise from a grown-up goes a long way.'],
-    ['Go at your own pace, whatever your friends are doing.', 'Asking the question puts you ahead of those who don’t.'],
+    [
+      'Go at your own pace, whatever your friends are doing.',
+      'Ask the question in class, and you’re ahead of those who don’t.',
+    ],
     ['Whatever you try now counts as experience later.', 'If you’re stuck, find someone who’s been there.'],
     [
       'However busy it gets, keep an hour that’s yours.',
       'The skills you’ve picked up are starting to earn their keep.',
     ],
-    ['Hand off what doesn’t have to be you.', 'Your best ally is someone you’ve known for years.'],
-    ['When in doubt, go with the judgment you’ve earned.', 'An old hobby could give you a second wind.'],
-    ['Be the first to call someone you’ve missed.', 'The encouragement you give comes back as goodwill.'],
+    ['Hand off what doesn’t have to be you.', 'A colleague or friend from your early days is your best ally.'],
+    ['When in doubt, go with the judgment that decades have given you.', 'An old hobby could give you a second wind.'],
+    ['Be the first to call someone you’ve missed.', 'A kind word to someone younger comes back as good luck.'],
   ],
 } satisfies typeof ko.TTIY;
 
