@@ -1,3 +1,6 @@
+/** @param {object} payload */
+const code = payload => Buffer.from(JSON.stringify(payload)).toString('base64url');
+
 /** Arguments that make a screen worth a visit of its own. */
 const WITH_ARGUMENT = [
   'fortune-tomorrow',
@@ -25,6 +28,8 @@ const WITH_ARGUMENT = [
   'reading-edge',
   'vmchat-breakup',
   'fairy-morning',
+  `invite-${code({ n: 'Sam', y: 1990, m: 5, d: 5 })}`,
+  `mres-${code({ a: 'Sam', b: 'Alexandria Wolfgang', s: 88, c: [90, 70, 60, 98] })}`,
   'tti-5',
   'tti-0-week',
 ];

@@ -9,7 +9,7 @@ import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
 
 /** They travel with an action and need no handler. */
 const ARGUMENTS =
-  'theme icon id k v i d y m b c p q to key order prod who gold ok tier say vc fairy marks pose stop count cn'.split(
+  'theme icon id k v i d y m b c p q to key order prod who gold ok tier say vc fairy marks pose stop count cn ivg'.split(
     ' ',
   );
 

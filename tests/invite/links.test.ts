@@ -20,7 +20,7 @@ test.each([
 });
 
 test.each([
-  [{}, { name: '미나', gender: 'f', rel: 'friend', h: 12, mi: 0, timeUnknown: true, city: 'kr11140' }],
+  [{}, { id: 'inv-them', name: '미나', gender: 'f', rel: 'friend', h: 12, mi: 0, timeUnknown: true, city: 'kr11140' }],
   [{ h: 0 }, { h: 0, mi: 0, timeUnknown: false }],
   [
     { g: 7, ci: '', y: '1989' },
@@ -32,6 +32,7 @@ test.each([
   ],
   [{ n: 'abcdefghijklmno' }, { name: 'abcdefghijkl' }],
   [{ n: 'abcdefghijk👍🏽!' }, { name: 'abcdefghijk👍🏽' }],
+  [{ n: '👨‍👩‍👧‍👦'.repeat(3) }, { name: '👨‍👩‍👧‍👦'.repeat(2) }],
 ])('an invitation with %j', (change, person) => {
   expect(inviterOf(code({ ...INVITE, ...change }))).toMatchObject(person);
 });

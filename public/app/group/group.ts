@@ -8,7 +8,7 @@ import { type Html, html, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES, sentences } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, disc } from '../shell/parts.ts';
+import { choice, disc, naming } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { shareImage } from '../shell/share.ts';
@@ -67,7 +67,7 @@ function pairsCard(members: Person[], { rs, pairs }: GroupMap): Html {
   const top = pairs[0]!;
   const reason = matchTexts().MATCH_TEXT[top.m.type](NAMES.elements[elementOf(rs[top.i]!)]!);
   // The line says "I" for the first of the two, who needn't be the reader.
-  const side = top.i > 0 && top.m.type !== 'same' && html`<p class="fine">${seenBy(members[top.i]!.name)}</p>`;
+  const side = top.i > 0 && top.m.type !== 'same' && html`<p class="fine">${naming(seenBy, members[top.i]!)}</p>`;
   return html`<section class="card grp-pairs"><h2>${best}</h2><p class="pair">${pairLine(members, top, 0)}</p>${side}<p>${reason}</p>
     ${pairs.length > 1 && html`<h2>${learn}</h2><p class="pair">${pairLine(members, pairs.at(-1)!, 1)}</p><p>${learnTip}</p>`}</section>`;
 }

@@ -74,24 +74,25 @@ function visitorForm(): Html {
   return html`<form class="card inv-form" id="invgo" novalidate>
     ${field(fName, html`name="name" maxlength="${LONGEST_NAME}" autocomplete="off"`)}
     <fieldset><legend class="label">${fGender}</legend><div class="seg">
-      <label><input type="radio" name="gender" value="m" checked>${male}</label>
-      <label><input type="radio" name="gender" value="f">${female}</label></div></fieldset>
+      <label><input type="radio" name="gender" value="m" data-ivg="m" checked>${male}</label>
+      <label><input type="radio" name="gender" value="f" data-ivg="f">${female}</label></div></fieldset>
     ${field(fBirth, html`name="date" type="date" min="1920-01-01" max="${iso(today())}"`)}
     ${field(fTime, html`name="time" type="time"`)}
     <button class="btn wide">💞 ${go}</button><p class="fine">${local}</p></form>`;
 }
 
 function resultCard(them: PersonRecord, me: PersonRecord, own: boolean): Html {
-  const { sendBack, saveThem, saveMe } = words();
   const chart = sajuOf(me);
   // The lines say "I" and "the other", so they are told from the reader's side.
   const element = NAMES.elements[STEM_ELEMENT[chart.pillars.day.stem]!]!;
   const lines = matchLines(matchTexts().MATCH_TEXT, matchOf(chart, sajuOf(them)), element);
-  return invResultHtml(
-    resultFor(them, me),
-    html`${bullets(lines)}<button class="btn wide" data-act="invback">${SHARE_SIGN}<span>${naming(sendBack, them)}</span></button>
-      <button class="btn sub wide" data-act="${own ? 'invsavethem' : 'invsaveme'}"><span>${own ? naming(saveThem, them) : saveMe}</span></button>`,
-  );
+  return invResultHtml(resultFor(them, me), html`${bullets(lines)}${invBack(them, own)}`);
+}
+
+function invBack(them: PersonRecord, own: boolean): Html {
+  const { sendBack, saveThem, saveMe } = words();
+  return html`<button class="btn wide" data-act="invback">${SHARE_SIGN}<span>${naming(sendBack, them)}</span></button>
+    <button class="btn sub wide" data-act="${own ? 'invsavethem' : 'invsaveme'}"><span>${own ? naming(saveThem, them) : saveMe}</span></button>`;
 }
 
 /* --- actions --- */
@@ -110,7 +111,7 @@ function visitorOf(form: HTMLFormElement): PersonRecord | null {
   const [h = 12, mi = 0] = time ? time.split(':').map(Number) : [];
   const gender = answers.get('gender') === 'f' ? 'f' : 'm';
   return {
-    id: 'visitor',
+    id: 'inv-me',
     name,
     rel: 'me',
     gender,

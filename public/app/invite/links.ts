@@ -32,11 +32,14 @@ export const inviteLink = (person: PersonRecord, name: string, withTime: boolean
 /** Null unless the code holds somebody who could be saved. */
 export function inviterOf(code: string): PersonRecord | null {
   const link = payloadOf(code);
-  if (!link) return null;
+  return link && invPerson(link, 'inv-them');
+}
+
+function invPerson(link: Record<string, unknown>, id: string): PersonRecord | null {
   const timeUnknown = link.h == null;
   return linkPerson(
     { ...link, n: shortName(link.n), g: link.g === 'f' ? 'f' : 'm' },
-    { id: 'inviter', rel: 'friend', h: link.h, mi: timeUnknown ? 0 : link.mi, timeUnknown, city: link.ci },
+    { id, rel: 'friend', h: link.h, mi: timeUnknown ? 0 : link.mi, timeUnknown, city: link.ci },
   );
 }
 

@@ -50,7 +50,8 @@ const text =
     typeof value === 'string' && pattern.test(value);
 
 const FIELDS: Record<keyof PersonRecord, Check> = {
-  id: text(/^\w{1,40}$/),
+  // The two people of an invitation get other ids when they are saved.
+  id: text(/^(\w{1,40}|inv-them|inv-me)$/),
   name: value => typeof value === 'string' && value.trim() !== '' && [...value].length <= 20,
   rel: oneOf('me', 'family', 'friend'),
   gender: oneOf('f', 'm', ''),

@@ -13,9 +13,13 @@ export const linkBirth = ({ name, gender, calendar, leap, y, m, d }: PersonRecor
   d,
 });
 
-/** The first characters of a link's text; anything but a text is an empty one. */
-export const linkText = (value: unknown, most: number): string =>
-  typeof value === 'string' ? [...value.trim()].slice(0, most).join('') : '';
+/** A link's text up to `most` code points, and never half an emoji; anything but a text is an empty one. */
+export function linkText(value: unknown, most: number): string {
+  if (typeof value !== 'string') return '';
+  const text = value.trim();
+  const end = [...text].slice(0, most).join('').length;
+  return text.slice(0, new Intl.Segmenter().segment(text).containing(end)?.index);
+}
 
 const numberOf = (value: unknown): unknown => (typeof value === 'string' && value !== '' ? Number(value) : value);
 
