@@ -97,8 +97,8 @@ test('the cheer cards take the room that was kept for them, show any name, and m
   await page.route('**/ko_cheer-*.js', road => late.then(() => road.continue()));
   const opened = openApp(page, { state: known({ people: [{ ...MINA, name: 'A$&B <i>' }] }) });
   // What lies above may still be loading, so the block is measured by its own height.
-  const room = () =>
-    page.locator('.bigms').evaluate(menu => menu.previousElementSibling!.getBoundingClientRect().height);
+  const height = () => document.querySelector('.bigms')?.previousElementSibling?.getBoundingClientRect().height;
+  const room = async () => (await page.waitForFunction(height)).jsonValue();
   const kept = await room();
   await expect(page.locator('.cheer')).toHaveCount(0);
   deliver();
