@@ -1,4 +1,5 @@
 import type { Category, PeriodFortune } from '../fortune.ts';
+import { mean } from '../tally.ts';
 
 /** The sides of life that the reading tables know. */
 export type Field = 'love' | 'career' | 'study' | 'business' | 'money' | 'move' | 'people';
@@ -37,7 +38,7 @@ export const isConcern = (key: unknown): key is Concern => CONCERNS.includes(key
 /** A concern's score in a period. */
 export function cnScore(concern: Concern, { cats: scores }: Pick<PeriodFortune, 'cats'>): number {
   const { cats } = CN[concern];
-  return Math.round(cats.reduce((sum, cat) => sum + scores[cat].score, 0) / cats.length);
+  return Math.round(mean(cats.map(cat => scores[cat].score)));
 }
 
 /** 0 is the best. */

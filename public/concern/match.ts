@@ -1,6 +1,6 @@
+import { ranked, sum } from '../tally.ts';
 import { CONCERNS, type Concern } from './catalogue.ts';
 import type { QuestionId } from './questions.ts';
-import { ranked } from './scores.ts';
 
 // What a typed line means. Keywords come as one text, with blanks between them.
 
@@ -17,7 +17,6 @@ export const wordsIn = (line: string, keywords: string): string[] =>
 
 /** A longer word says more. */
 const weight = (word: string): number => word.length + 1;
-const sum = (points: number[]): number => points.reduce((all, one) => all + one, 0);
 
 /* --- which question --- */
 

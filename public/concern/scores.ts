@@ -22,6 +22,7 @@ import {
   periodFortune,
   tenGod,
 } from '../fortune.ts';
+import { ranked } from '../tally.ts';
 import { type AnswerLevel, CN, type Concern, type ConcernSpec, cnLevel, cnScore } from './catalogue.ts';
 
 /** Somebody whose luck is read. */
@@ -105,10 +106,6 @@ export const withMatch = (score: number, match: number): number => Math.round(0.
 /** How much of the coming 365 days belongs to the saju year `Y0`, which ends about 4 February. */
 export const yearShare = (Y0: number, { y, m, d }: Ymd): number =>
   clamp((jdnFromYmd(Y0 + 1, 2, 4) - jdnFromYmd(y, m, d)) / 365, 0, 1);
-
-/** The highest first; equal ones keep their order. */
-export const ranked = <T>(all: readonly T[], score: (one: T) => number): T[] =>
-  [...all].sort((one, other) => score(other) - score(one));
 
 export const inCalendar = (months: readonly ConcernMonth[]): ConcernMonth[] => ranked(months, ({ i }) => -i);
 

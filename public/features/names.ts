@@ -1,4 +1,5 @@
 import { mod } from '../engine/manse.ts';
+import { sum } from '../tally.ts';
 
 /** A sound of a name: a Hangul syllable, a kana, or a chunk of Latin letters. */
 interface Unit {
@@ -85,7 +86,7 @@ export function hangul(ch: string): HangulSyllable | null {
   const cho = INITIALS[Math.floor(place / 588)]!;
   const jung = VOWELS[Math.floor((place % 588) / 28)]!;
   const jong = FINALS[place % 28]!;
-  const strokes = [cho, jung, jong].reduce((sum, letter) => sum + (HANGUL_STROKES.get(letter) ?? 0), 0);
+  const strokes = sum([cho, jung, jong].map(letter => HANGUL_STROKES.get(letter) ?? 0));
   return { cho, jung, jong, strokes };
 }
 

@@ -1,4 +1,5 @@
 import { clamp } from '../clamp.ts';
+import { sum } from '../tally.ts';
 import { hangul, type NameAnalysis, nameAnalysis } from './names.ts';
 import { seedOf } from './seed.ts';
 
@@ -40,8 +41,8 @@ export function namingScore(surname: string, given: string, weak: number, strong
   points.push(FLOW[a.flow]);
   if (a.yy === 'good') points.push(['yy', 5]);
   if (surplus) points.push(['strong', -4 * surplus]);
-  const sum = points.reduce((total, [, gain]) => total + gain, 70);
-  return { sc: clamp(sum, 55, 99), a, els, why: points.map(([reason]) => reason), hit };
+  const total = 70 + sum(points.map(([, gain]) => gain));
+  return { sc: clamp(total, 55, 99), a, els, why: points.map(([reason]) => reason), hit };
 }
 
 /** The repeatable draws in [0, 1) from which nicknames are made. */

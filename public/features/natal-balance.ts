@@ -1,4 +1,5 @@
 import { balance } from '../fortune/relations.ts';
+import { sum } from '../tally.ts';
 
 export interface Shares {
   /** In percent: how much of its track each bar fills, and its part of the whole. */
@@ -15,7 +16,7 @@ const SLIVER = 4;
 /** The weights of a natal chart's elements or modes, side by side. */
 export function sharesOf(weights: readonly number[]): Shares {
   const { strong, weak } = balance(weights);
-  const total = weights.reduce((sum, weight) => sum + weight);
+  const total = sum(weights);
   return {
     bars: weights.map(weight => ({
       fill: Math.round(Math.max(SLIVER, (100 * weight) / weights[strong]!)),

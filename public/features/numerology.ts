@@ -1,3 +1,5 @@
+import { sum } from '../tally.ts';
+
 export interface Biorhythm {
   /** Physical, emotional and intellectual value, −100 … 100. */
   p: number;
@@ -15,7 +17,7 @@ export function biorhythm(birthJdn: number, jdn: number): Biorhythm {
   return { p: wave(23), e: wave(28), i: wave(33), days };
 }
 
-const digitSum = (text: string): number => [...text].reduce((sum, digit) => sum + Number(digit), 0);
+const digitSum = (text: string): number => sum([...text].map(Number));
 
 /** 1–9 or one of the master numbers 11, 22 and 33. */
 export function lifeNumber(y: number, m: number, d: number): number {

@@ -2,6 +2,7 @@ import { clamp } from '../clamp.ts';
 import { BRANCH_ELEMENT, mod, type Pillar, type Pillars, type Ymd, yearPillarOf } from '../engine/manse.ts';
 import type { Level } from '../fortune/period.ts';
 import { branchRelation, type God, tenGod } from '../fortune/relations.ts';
+import { highest, mean } from '../tally.ts';
 import { seedOf } from './seed.ts';
 import { ttiScore } from './tti.ts';
 
@@ -74,8 +75,8 @@ export function ttiData(animal: number, period: TtiPeriod, dayAt: (offset: numbe
   if (period !== 'week') return { ...daily(period === 'today' ? now : dayAt(1)), period };
 
   const days = Array.from({ length: 7 }, (_, offset) => daily(dayAt(offset)));
-  const best = days.reduce((top, day) => (day.cats.total > top.cats.total ? day : top));
-  const cats = eachCat(cat => Math.round(days.reduce((sum, day) => sum + day.cats[cat], 0) / days.length));
+  const best = highest(days, day => day.cats.total);
+  const cats = eachCat(cat => Math.round(mean(days.map(day => day.cats[cat]))));
   return { animal, period, cats, key: `w${now.iso}`, pillar: best.pillar, best: best.t, from: now, to: dayAt(6) };
 }
 
@@ -83,8 +84,7 @@ export function ttiData(animal: number, period: TtiPeriod, dayAt: (offset: numbe
 export const ttiField = ({ animal, cats, key }: TtiRecord, field: TtiField): number =>
   field in cats ? cats[field as keyof TtiCats] : fieldScore(animal, cats.total, key, field);
 
-export const weakestField = (record: TtiRecord): TtiField =>
-  TTI_FIELDS.reduce((low, field) => (ttiField(record, field) < ttiField(record, low) ? field : low));
+export const weakestField = (record: TtiRecord): TtiField => highest(TTI_FIELDS, field => -ttiField(record, field));
 
 /** The day's animal, where it clashes with the sign. A week or a month has none. */
 export function clashOf({ animal, period, pillar }: TtiRecord): number | null {

@@ -1,4 +1,5 @@
 import type { Pillars } from '../engine/manse.ts';
+import { highest } from '../tally.ts';
 import { type God, tenGod, tenGodOfBranch } from './relations.ts';
 
 /** Peers, output, wealth, officers, resources: the ten gods in pairs. */
@@ -32,5 +33,4 @@ export type GroupLevel = 'none' | 'some' | 'many';
 export const groupLevel = (count: number): GroupLevel => (count >= 3 ? 'many' : count >= 1 ? 'some' : 'none');
 
 /** The earlier of equal ones. */
-export const strongestGroup = (counts: GroupCounts): GodGroup =>
-  GOD_GROUPS.reduce((best, group) => (counts[group] > counts[best] ? group : best));
+export const strongestGroup = (counts: GroupCounts): GodGroup => highest(GOD_GROUPS, group => counts[group]);

@@ -1,4 +1,5 @@
-import { at, type Landmark, mean, type Places, type Point, rdAff, rdLerp, rdP, rdQpts, rdShrink } from './geometry.ts';
+import { mean } from '../tally.ts';
+import { at, type Landmark, type Places, type Point, rdAff, rdLerp, rdP, rdQpts, rdShrink } from './geometry.ts';
 import { type BlobRecord, type Picture, rdBox, rdComps, rdMask, rdPerc, rdRidge, rdStd } from './image.ts';
 import {
   columnShare,

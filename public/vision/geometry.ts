@@ -1,3 +1,5 @@
+import { mean } from '../tally.ts';
+
 // Points in pixels, x to the right and y downwards, and the transforms between a photo and a standard layout.
 
 export interface Point {
@@ -42,11 +44,6 @@ export const rdD = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a
 export const rdLerp = (a: Point, b: Point, t: number): Point => at(a.x + (b.x - a.x) * t, a.y + (b.y - a.y) * t);
 
 export const rdPct = (share: number): number => Math.round(share * 100);
-
-export const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
-
-/** 0 for no values. */
-export const mean = (values: readonly number[]): number => sum(values) / (values.length || 1);
 
 /** Of the finite values; without any, it is not a number. */
 export function rdMed(values: readonly number[]): number {

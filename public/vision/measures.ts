@@ -1,4 +1,5 @@
-import { at, type Landmark, type LandmarkHit, mean, type Places, rdD, type Size, sum } from './geometry.ts';
+import { mean, sum } from '../tally.ts';
+import { at, type Landmark, type LandmarkHit, type Places, rdD, type Size } from './geometry.ts';
 
 // Every measure is a ratio of two lengths in space, so neither the distance nor the pose changes it much.
 

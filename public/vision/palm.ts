@@ -1,9 +1,9 @@
+import { mean } from '../tally.ts';
 import {
   at,
   type Curve,
   centreOf,
   type Landmark,
-  mean,
   type Places,
   type Point,
   rdD,

@@ -1,5 +1,5 @@
 import { clamp } from '../clamp.ts';
-import { sum } from './geometry.ts';
+import { highest, sum } from '../tally.ts';
 import type { FaceMeasures, HandMeasures } from './measures.ts';
 
 // From measures to the keys of a reading. Texts change only far from the middle and every tie has a fixed winner, so
@@ -85,7 +85,7 @@ type FacePlaces = Record<keyof typeof RD_REF.face, number>;
 
 function leadingThird(measures: FaceMeasures) {
   const excess = (third: (typeof THIRDS)[number]): number => measures[third] - RD_SAM[third];
-  const largest = THIRDS.reduce((best, third) => (excess(third) > excess(best) ? third : best));
+  const largest = highest(THIRDS, excess);
   return excess(largest) < 0.012 ? 'even' : largest;
 }
 

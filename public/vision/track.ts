@@ -1,4 +1,5 @@
-import { at, mean, type Point, rdD, rdResample } from './geometry.ts';
+import { mean } from '../tally.ts';
+import { at, type Point, rdD, rdResample } from './geometry.ts';
 import { MOST_LINES, type Profile, type Region, rdProfilePeaks, type Zone } from './layout.ts';
 
 // A crease seldom lies just where the shape of a hand or face says. So it is looked for in a band along that guide:

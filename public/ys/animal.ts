@@ -1,6 +1,6 @@
-import { ranked } from '../concern.ts';
 import { fieldScore, TTI_FIELDS, type TtiField, ttiScore } from '../features.ts';
 import { branchRelation } from '../fortune.ts';
+import { ranked } from '../tally.ts';
 import { type ReportMonth, reportMonths } from './months.ts';
 import { REPORT_YEAR, reportPillar } from './year.ts';
 

@@ -1,8 +1,8 @@
-import { ranked } from '../concern.ts';
 import type { ChartResult } from '../engine/manse.ts';
 import { balance } from '../fortune.ts';
 import type { Pack } from '../lang/index.ts';
 import type { HEALTH } from '../lang/ko_health.ts';
+import { ranked } from '../tally.ts';
 import { type MonthTexts, monthFortunes, monthList } from './months.ts';
 
 interface BodyTexts extends Pick<Pack, 'NAMES'> {

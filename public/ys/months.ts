@@ -1,6 +1,6 @@
-import { ranked } from '../concern.ts';
 import { type ChartResult, computeSaju, type Pillar, type Ymd } from '../engine/manse.ts';
 import { type PeriodFortune, periodFortune } from '../fortune.ts';
+import { ranked } from '../tally.ts';
 import { REPORT_YEAR } from './year.ts';
 
 /** A day within each month of a saju year: the 15th, from February to the next January. */

@@ -1,5 +1,6 @@
 import { BRANCH_ELEMENT, type ChartResult, STEM_ELEMENT } from '../engine/manse.ts';
 import { balance, branchRelation } from '../fortune.ts';
+import { sum } from '../tally.ts';
 
 export interface Strength {
   kind: 'strong' | 'mid' | 'weak';
@@ -13,7 +14,7 @@ export function strengthOf({ pillars, elements }: Pick<ChartResult, 'pillars' | 
   const feeding = (own + 4) % 5;
   const inSeason = [own, feeding].includes(BRANCH_ELEMENT[pillars.month.branch]!);
   const supporters = elements[own]! + elements[feeding]! + (inSeason ? 1 : 0);
-  const share = supporters / elements.reduce((sum, count) => sum + count, 1);
+  const share = supporters / (1 + sum(elements));
   if (share >= 0.56) return { kind: 'strong', helps: [(own + 1) % 5, (own + 2) % 5] };
   return share <= 0.4 ? { kind: 'weak', helps: [feeding, own] } : { kind: 'mid', helps: [balance(elements).weak] };
 }

@@ -1,8 +1,8 @@
-import { ranked } from '../concern.ts';
 import type { ChartResult } from '../engine/manse.ts';
 import { type CategoryScore, GODS, type PeriodFortune, periodFortune, SCORED } from '../fortune.ts';
 import type { Pack } from '../lang/index.ts';
 import type { YS } from '../lang/ko_ys.ts';
+import { ranked } from '../tally.ts';
 import { type MonthTexts, monthFortunes, monthList } from './months.ts';
 import { reportPillar } from './year.ts';
 

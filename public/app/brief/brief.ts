@@ -1,5 +1,6 @@
 import { STEM_ELEMENT } from '../../engine/manse.ts';
 import { luckyOf, SCORED } from '../../fortune.ts';
+import { ranked } from '../../tally.ts';
 import { fairyImg } from '../fairy/fairies.ts';
 import { fairyCur, fairyName } from '../fairy/record.ts';
 import { kongOf } from '../habits/kong.ts';
@@ -115,8 +116,8 @@ function advice(person: Person, day: Day): Point[] {
   const { bestT, timeT, time, luckyT, lucky, missionT, careT } = L.BRIEF;
   const { doT, holdT, act, timeWhy, tmT } = L.BRIEFX;
   const { pillar, fortune } = day;
-  const ranked = SCORED.toSorted((a, b) => fortune.cats[b].score - fortune.cats[a].score);
-  const best = ranked.slice(0, 2).map(cat => `${L.CAT_NAMES[cat]} ${fortune.cats[cat].score}`);
+  const order = ranked(SCORED, cat => fortune.cats[cat].score);
+  const best = order.slice(0, 2).map(cat => `${L.CAT_NAMES[cat]} ${fortune.cats[cat].score}`);
   const { block, god } = bestBlock(person);
   const [name, hours] = L.SIJIN.list[block] as [string, string];
   const { element, numIdx } = luckyOf(sajuOf(person), pillar);
@@ -128,7 +129,7 @@ function advice(person: Person, day: Day): Point[] {
     ['⏰', timeT, `${time(name, hours)} · ${timeWhy(L.GOD_KEYWORD[god])}`],
     ['🍀', luckyT, lucky(color, nums[numIdx]!, dir)],
     ['🎯', missionT, missionOf(person).text],
-    ['🌙', careT, L.LUCK[ranked.at(-1)!].caution[fortune.pick]!],
+    ['🌙', careT, L.LUCK[order.at(-1)!].caution[fortune.pick]!],
     ['🔮', tmT, tomorrowLine(person, day)],
   ];
 }

@@ -1,5 +1,6 @@
 import { computeSaju, type Pillar } from '../../engine/manse.ts';
 import type { God, PeriodFortune } from '../../fortune.ts';
+import { highest } from '../../tally.ts';
 import { type DeviceDate, today } from '../shell/date.ts';
 import { sjMid } from '../shell/names.ts';
 import { dayOf, fortuneOf, sajuOf } from '../shell/person.ts';
@@ -28,7 +29,7 @@ export function weekOf(person: PersonRecord): { rank: number; best: Day } {
   const score = days[0]!.fortune.score;
   return {
     rank: 1 + days.filter(day => day.fortune.score > score).length,
-    best: days.reduce((best, day) => (day.fortune.score > best.fortune.score ? day : best)),
+    best: highest(days, day => day.fortune.score),
   };
 }
 
@@ -43,5 +44,5 @@ export function bestBlock(person: PersonRecord): { block: number; god: God } {
     const { score, god } = fortuneOf(person, hour!);
     return { block, score, god };
   });
-  return blocks.reduce((best, next) => (next.score > best.score ? next : best));
+  return highest(blocks, ({ score }) => score);
 }

@@ -1,4 +1,5 @@
 import type { Category, CategoryScore, PeriodFortune } from '../../fortune.ts';
+import { ranked } from '../../tally.ts';
 import { type DeviceDate, today } from '../shell/date.ts';
 import { dayOf, fortuneOf, goodDays, type Person } from '../shell/person.ts';
 
@@ -20,12 +21,9 @@ export const destinyDays = (person: Person, cat: Category): DestinyDay[] =>
 
 type Scored = Pick<DestinyDay, 'score'>;
 
-/** The best first; of equal days the earlier one. */
-export const ranked = <Day extends Scored>(days: readonly Day[]): Day[] => days.toSorted((a, b) => b.score - a.score);
-
 /** The best three, in the order of the calendar. */
 export function bestDays<Day extends Scored>(days: readonly Day[]): Day[] {
-  const best = ranked(days).slice(0, 3);
+  const best = ranked(days, ({ score }) => score).slice(0, 3);
   return days.filter(day => best.includes(day));
 }
 

@@ -1,5 +1,6 @@
 import './look.css';
 import { type Category, LEVELS } from '../../fortune.ts';
+import { ranked } from '../../tally.ts';
 import { ALARM_IDS, type Alarm, alarmSwitch, MORNING, onTime, setAlarm, showAlarm } from '../shell/alarms.ts';
 import type { DeviceDate } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
@@ -14,7 +15,7 @@ import { openSheet } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
 import { weeks } from '../widgets/month.ts';
 import { ring } from '../widgets/ring.ts';
-import { bestDays, careDays, type DestinyDay, destinyDays, ranked } from './days.ts';
+import { bestDays, careDays, type DestinyDay, destinyDays } from './days.ts';
 
 declare module '../shell/state.ts' {
   interface Settings {
@@ -104,7 +105,7 @@ function dayAlarm(): Alarm {
       data.settings.destNotify = armed ? cat : null;
     },
     fresh() {
-      const coming = ranked(destinyDays(someone(), cat).slice(1));
+      const coming = ranked(destinyDays(someone(), cat).slice(1), ({ score }) => score);
       return ALARM_IDS.goodDays.map((id, rank) => {
         const { t, score, f } = coming[rank]!;
         return {

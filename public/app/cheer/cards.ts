@@ -1,6 +1,7 @@
 import { seedOf } from '../../features.ts';
 import { type God, type LuckyPick, type PeriodFortune, SCORED } from '../../fortune.ts';
 import type { Cheer, CheerKind } from '../../lang/cheer.ts';
+import { highest } from '../../tally.ts';
 import { missionOf } from '../habits/mission.ts';
 import { XP } from '../habits/xp.ts';
 import { iso, today } from '../shell/date.ts';
@@ -38,7 +39,7 @@ export function cheerCards(
     ...words,
   });
 
-  const best = SCORED.reduce((lead, cat) => (fortune.cats[cat].score > fortune.cats[lead].score ? cat : lead));
+  const best = highest(SCORED, cat => fortune.cats[cat].score);
   const { color, dir, nums } = L.ELEMENT_INFO[lucky.element]!;
   const { items, act } = texts.lucky.els[lucky.element]!;
   const [next] = good;

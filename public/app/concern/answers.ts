@@ -1,16 +1,9 @@
-import {
-  type AnswerLevel,
-  type CommonKey,
-  cnXKeys,
-  inCalendar,
-  type QuestionId,
-  ranked,
-  whenLevel,
-} from '../../concern.ts';
+import { type AnswerLevel, type CommonKey, cnXKeys, inCalendar, type QuestionId, whenLevel } from '../../concern.ts';
 import { mod, STEM_ELEMENT } from '../../engine/manse.ts';
 import { type Direction, directionOf } from '../../features.ts';
 import { GROUP_OF, groupLevel, strongestGroup } from '../../fortune.ts';
 import type { Prepared } from '../../lang/ko_concern_answers.ts';
+import { ranked } from '../../tally.ts';
 import { matchLines } from '../match/lines.ts';
 import { matchTexts } from '../match/texts.ts';
 import { L, NAMES } from '../shell/language.ts';

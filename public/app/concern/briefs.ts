@@ -1,7 +1,8 @@
 import './look.css';
-import { LB_CATS, ranked } from '../../concern.ts';
+import { LB_CATS } from '../../concern.ts';
 import { type Pillar, STEM_ELEMENT } from '../../engine/manse.ts';
 import { type Category, type God, SCORED } from '../../fortune.ts';
+import { ranked } from '../../tally.ts';
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';

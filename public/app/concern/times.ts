@@ -1,6 +1,7 @@
-import { type ConcernDay, type ConcernMonth, type ConcernYear, ranked } from '../../concern.ts';
+import type { ConcernDay, ConcernMonth, ConcernYear } from '../../concern.ts';
 import type { Pillar } from '../../engine/manse.ts';
 import { type God, tenGod } from '../../fortune.ts';
+import { ranked } from '../../tally.ts';
 import { UI } from '../shell/language.ts';
 import { godName, gzHanja } from '../shell/names.ts';
 import type { ConcernCalc } from './calc.ts';

@@ -1,4 +1,5 @@
 import { CONFIG } from '../../config.ts';
+import { sum } from '../../tally.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
@@ -15,7 +16,7 @@ export function vKong(): ViewResult {
   const { pageT, totalT, todayT, streakT, weekT, lead, leadFree, howT, how } = L.KONG;
   const { n, log } = kongOf();
   const date = iso(today());
-  const gain = log.reduce((sum, credit) => sum + (credit.d === date ? credit.n : 0), 0);
+  const gain = sum(log.map(credit => (credit.d === date ? credit.n : 0)));
   return {
     back: 'home',
     title: pageT,

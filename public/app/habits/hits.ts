@@ -1,4 +1,5 @@
 import type { God, PeriodFortune } from '../../fortune.ts';
+import { sum } from '../../tally.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic, picture } from '../shell/icons.ts';
@@ -50,7 +51,7 @@ const toneOf = (score: number): number => (score >= 80 ? 0 : score >= 62 ? 1 : 2
 
 /** In whole percent; "half" counts half. */
 export const rateOf = (hits: readonly Hit[]): number =>
-  hits.length && Math.round((50 * hits.reduce((sum, { v }) => sum + v, 0)) / hits.length);
+  hits.length && Math.round((50 * sum(hits.map(({ v }) => v))) / hits.length);
 
 export interface HitStats {
   /** Days answered. */

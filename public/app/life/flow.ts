@@ -1,5 +1,6 @@
 import { type ChartResult, gz, yearPillarOf } from '../../engine/manse.ts';
 import { type DaeunStart, type DecadeLuck, daeunAt, daeunStart, periodFortune } from '../../fortune.ts';
+import { mean } from '../../tally.ts';
 
 /** Each is a category of the fortunes, and the name of a colour. */
 export const LIFE_SERIES = ['love', 'career', 'money', 'people'] as const;
@@ -25,12 +26,11 @@ export interface LifeFlow {
 
 const ages = Array.from({ length: LAST_AGE + 1 }, (_, age) => age);
 
-const mean = (values: readonly number[]): number =>
-  Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
+const wholeMean = (values: readonly number[]): number => Math.round(mean(values));
 
 /** Each age with the two before and the two after it, as far as there are any. */
 export const smooth = (raw: readonly number[]): number[] =>
-  raw.map((_, age) => mean(raw.slice(Math.max(0, age - 2), age + 3)));
+  raw.map((_, age) => wholeMean(raw.slice(Math.max(0, age - 2), age + 3)));
 
 /** Ten-year luck makes 70 % of a score and the year 30 %; without a gender the year makes all of it. */
 export function lifeData(chart: ChartResult, gender?: string): LifeFlow {
@@ -49,4 +49,4 @@ export function lifeData(chart: ChartResult, gender?: string): LifeFlow {
 /** The ages of the ten years that begin at age `d`. */
 export const decadeOf = <T>(byAge: readonly T[], d: number): T[] => byAge.slice(d, d + 10);
 
-export const decAvg = ({ sm }: LifeFlow, d: number): Scores => scoresOf(series => mean(decadeOf(sm[series], d)));
+export const decAvg = ({ sm }: LifeFlow, d: number): Scores => scoresOf(series => wholeMean(decadeOf(sm[series], d)));

@@ -1,5 +1,6 @@
 import { clamp } from '../../clamp.ts';
 import { type DecadeLuck, tenGod, tenGodOfBranch } from '../../fortune.ts';
+import { highest } from '../../tally.ts';
 import { today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { L, sentences, UI } from '../shell/language.ts';
@@ -63,7 +64,7 @@ function tally(scores: Scores): Html {
 
 function decadeRow(flow: LifeFlow, d: number, age: number): Html {
   const scores = decAvg(flow, d);
-  const best = LIFE_SERIES.reduce((best, series) => (scores[series] > scores[best] ? series : best));
+  const best = highest(LIFE_SERIES, series => scores[series]);
   const mine = age >= d && age < d + 10;
   return html`<button class="row dec ${mine && 'on'}" data-dec="${d}"><span><b>${L.LIFE.decade(d)}${
     mine && html` <em class="tag">${UI.mine}</em>`

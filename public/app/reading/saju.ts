@@ -1,5 +1,5 @@
-import { ranked } from '../../concern.ts';
 import { godGroups } from '../../fortune.ts';
+import { ranked } from '../../tally.ts';
 import { bodyPlan } from '../../ys/health.ts';
 import { today } from '../shell/date.ts';
 import { NAMES } from '../shell/language.ts';

@@ -1,3 +1,4 @@
+import { sum } from '../../tally.ts';
 import type { CardPair } from './deck.ts';
 
 /** By card: 2 bright, 1 neutral, 0 a lesson. */
@@ -10,7 +11,7 @@ export const turned = (level: number, reversed: 0 | 1): number => (reversed ? Ma
 
 /** 0 to 10 */
 const scoreOf = (picks: readonly CardPair[]): number =>
-  picks.reduce((sum, [card, reversed]) => sum + turned(T5_TONE[card]!, reversed), 0);
+  sum(picks.map(([card, reversed]) => turned(T5_TONE[card]!, reversed)));
 
 export function t5ToneOf(picks: readonly CardPair[]): Tone {
   const score = scoreOf(picks);

@@ -88,8 +88,8 @@ export async function wrapShareCanvas({ name }: Person, figures: WrapFigures): P
     ]),
   );
   // Both lines end before the fairy.
-  write(context, shareTitle(Y), 190, [800, 46, GOLD], MIDDLE, 560);
-  write(context, who, 310, [900, 92, WHITE], MIDDLE, 560);
+  write(context, shareTitle(Y), 190, [800, 46, GOLD], MIDDLE, 520);
+  write(context, who, 310, [900, 92, WHITE], MIDDLE, 520);
   for (const [n, tile] of tiles.entries()) paintTile(context, tile, n);
   if (fairy) context.drawImage(fairy, 820, 90, 200, heightAt(fairy, 200));
   if (face) paintCard(context, card!, face, caption);

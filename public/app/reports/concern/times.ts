@@ -1,7 +1,8 @@
-import { type ConcernDay, type ConcernMonth, type ConcernYear, ranked } from '../../../concern.ts';
+import type { ConcernDay, ConcernMonth, ConcernYear } from '../../../concern.ts';
 import type { Pillar } from '../../../engine/manse.ts';
 import { sonDays } from '../../../features.ts';
 import { GODS, type God, tenGod } from '../../../fortune.ts';
+import { ranked } from '../../../tally.ts';
 import { first1 } from '../../../ys/plan.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
 import { readingTexts, reportTexts } from '../../concern/texts.ts';

@@ -1,5 +1,5 @@
-import { ranked } from '../../../concern.ts';
 import { GODS } from '../../../fortune.ts';
+import { ranked } from '../../../tally.ts';
 import { type MonthFortune, monthFortunes, shortLabel } from '../../../ys/months.ts';
 import { type Html, html } from '../../shell/html.ts';
 import { FMT, L, sentences, UI } from '../../shell/language.ts';

@@ -1,5 +1,5 @@
-import { ranked } from '../../../concern.ts';
 import { GODS, luckyOf, periodFortune } from '../../../fortune.ts';
+import { ranked } from '../../../tally.ts';
 import { monthFortunes } from '../../../ys/months.ts';
 import { first1, nyPlan, rankedCats } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';

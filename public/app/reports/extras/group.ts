@@ -1,4 +1,4 @@
-import { ranked } from '../../../concern.ts';
+import { ranked, sum } from '../../../tally.ts';
 import { first1, type YearSummary } from '../../../ys/plan.ts';
 import { extraTexts } from '../../concern/texts.ts';
 import { grpSvg } from '../../group/drawing.ts';
@@ -28,8 +28,7 @@ function summary(members: readonly Subject[], pairs: readonly GroupPair[]): Year
   const { group, but } = extraTexts().CN_XSEC;
   const told = ({ i, j, s }: GroupPair) => [members[i]!.name, members[j]!.name, s] as const;
   // All are in equally many pairs, so the highest sum is the highest mean.
-  const sumOf = (member: number): number =>
-    pairs.reduce((sum, { i, j, s }) => (i === member || j === member ? sum + s : sum), 0);
+  const sumOf = (member: number): number => sum(pairs.map(({ i, j, s }) => (i === member || j === member ? s : 0)));
   const [hub] = ranked([...members.keys()], sumOf);
   const [best, lowest] = [pairs[0]!, pairs.at(-1)!];
   return {
