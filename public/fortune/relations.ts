@@ -56,3 +56,7 @@ export const balance = (counts: readonly number[]): { strong: number; weak: numb
   strong: counts.indexOf(Math.max(...counts)),
   weak: counts.indexOf(Math.min(...counts)),
 });
+
+/** That of the day stem, which stands for the person. */
+export const dayElement = ({ pillars }: { pillars: { day: { stem: number } } }): number =>
+  STEM_ELEMENT[pillars.day.stem]!;

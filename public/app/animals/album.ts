@@ -3,7 +3,7 @@ import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { NAMES } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { apart, disc } from '../shell/parts.ts';
+import { apart, disc, meter } from '../shell/parts.ts';
 import { active } from '../shell/person.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, saveData } from '../shell/state.ts';
@@ -35,7 +35,7 @@ export function vZodiac(): ViewResult {
     title: ZODIAC.title,
     html: html`<p class="when">${ZODIAC.lead}</p>
       <section class="card"><h2>${ZODIAC.count(count)}</h2>
-        <span class="meter"><i style="inline-size:${(100 * count) / ANIMALS.length}%"></i></span>
+        ${meter((100 * count) / ANIMALS.length)}
         <p class="fine">${ZODIAC.tierRule}</p></section>
       <ul class="card tt-grid tt-album">${ANIMALS.map(cell)}</ul>
       <a class="card row" href="#tti">${ic(ANIMAL_ICON[animal]!, 's')}

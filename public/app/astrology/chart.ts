@@ -1,4 +1,5 @@
 import type { NatalChart } from '../../natal.ts';
+import { dotted } from '../shell/date.ts';
 import { lazy } from '../shell/lazy.ts';
 import { calendarLabel, timeLabel } from '../shell/names.ts';
 import { type Person, sajuOf } from '../shell/person.ts';
@@ -18,7 +19,6 @@ export const natalOf = natalMod.ifLoaded(({ natalChart }) => (person: Person) =>
 
 /** Date and time as they were entered, and the place. */
 export function birthLine(person: Person): string {
-  const { y, m, d, timeUnknown } = person;
-  const moment = [calendarLabel(person), `${y}.${m}.${d}`, !timeUnknown && timeLabel(person)];
+  const moment = [calendarLabel(person), dotted(person), !person.timeUnknown && timeLabel(person)];
   return `${moment.filter(Boolean).join(' ')} · ${sajuOf(person).city.name}`;
 }

@@ -13,7 +13,7 @@ import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godName, gzHanja, STEM_HANJA } from '../shell/names.ts';
 import { part, show } from '../shell/page.ts';
 import { apart } from '../shell/parts.ts';
-import { active, type Period, type Person, sajuOf, someone } from '../shell/person.ts';
+import { active, isOwn, type Period, type Person, sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { listenButton } from '../shell/speech.ts';
 import { saveData } from '../shell/state.ts';
@@ -161,10 +161,7 @@ function briefOf(person: Person, inline: boolean): Html {
 
 /** Today's fortune begins with it, for somebody who has entered their own birth. */
 export const briefCard = (person: Person, period: Period): Html | false =>
-  period === 'today' &&
-  !person.example &&
-  !person.guest &&
-  html`<section class="card">${briefOf(person, true)}</section>`;
+  period === 'today' && isOwn(person) && html`<section class="card">${briefOf(person, true)}</section>`;
 
 /** Opens the day's brief; from then on it doesn't open by itself today. */
 export function showBrief(): void {

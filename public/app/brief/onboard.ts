@@ -1,6 +1,6 @@
 import { dayLog } from '../habits/xp.ts';
 import { covered } from '../shell/layers.ts';
-import { active } from '../shell/person.ts';
+import { ownPerson } from '../shell/person.ts';
 import { screenSignal, screenWhole } from '../shell/screen.ts';
 import { pause } from '../shell/wait.ts';
 import { showBrief } from './brief.ts';
@@ -26,8 +26,7 @@ async function welcome(screen: AbortSignal): Promise<void> {
 let welcoming = false;
 
 export function homeOnboard(): void {
-  const person = active();
-  if (welcoming || !person || person.example || person.guest || (coachOf().home && dayLog().brief)) return;
+  if (welcoming || !ownPerson() || (coachOf().home && dayLog().brief)) return;
   welcoming = true;
   welcome(screenSignal()).finally(() => {
     welcoming = false;

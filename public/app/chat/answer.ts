@@ -7,6 +7,7 @@ import { cgRow, fillIn, monthLabel, worded } from '../concern/wording.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { godName, gzHanja } from '../shell/names.ts';
 import { shopOn } from '../shell/offers.ts';
+import { listItems } from '../shell/parts.ts';
 import { chosenOptions } from './followups.ts';
 import { locked, lockedRest } from './quota.ts';
 import { roomTexts } from './texts.ts';
@@ -31,7 +32,7 @@ function vmWhy(calc: ConcernCalc): string[] {
 
 const headed = (sign: string, title: string, lines: readonly Piece[]): Html | false =>
   lines.length > 0 &&
-  html`<div class="vm-part"><b><span aria-hidden="true">${sign}</span> ${title}</b><ul>${lines.map(line => html`<li>${line}</li>`)}</ul></div>`;
+  html`<div class="vm-part"><b><span aria-hidden="true">${sign}</span> ${title}</b><ul>${listItems(lines)}</ul></div>`;
 
 /** What the cat adds to the answer to one of a concern's own questions; `answer` is what it has said already. */
 export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {

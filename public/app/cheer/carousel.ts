@@ -13,7 +13,7 @@ export function carousel(person: Person): Html {
   const day = periodPillar('today');
   const cards = cheerCards(person, fortuneOf(person, day), luckyOf(sajuOf(person), day), comingGoodDays(person));
   const card = ({ k, icn, href, head, t, b }: CheerCard, i: number): Html =>
-    html`<a class="card cn-${k}" href="#${href}"><span>${ic(icn)}<small>${head}</small><small>${count(i + 1, cards.length)}</small></span>
+    html`<a class="card cheer-${k}" href="#${href}"><span>${ic(icn)}<small>${head}</small><small>${count(i + 1, cards.length)}</small></span>
       <b>${t}</b>${b && html`<p>${b}</p>`}</a>`;
   return html`<section class="cheer"><div class="head"><h2>${title}</h2><small class="fine">${swipe} ›</small></div>
     <div id="advtrack">${cards.map(card)}</div>

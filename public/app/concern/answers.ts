@@ -1,7 +1,7 @@
 import { type AnswerLevel, type CommonKey, cnXKeys, inCalendar, type QuestionId, whenLevel } from '../../concern.ts';
-import { mod, STEM_ELEMENT } from '../../engine/manse.ts';
+import { mod } from '../../engine/manse.ts';
 import { type Direction, directionOf } from '../../features.ts';
-import { GROUP_OF, groupLevel, strongestGroup } from '../../fortune.ts';
+import { dayElement, GROUP_OF, groupLevel, strongestGroup } from '../../fortune.ts';
 import type { Prepared } from '../../lang/ko_concern_answers.ts';
 import { ranked } from '../../tally.ts';
 import { matchLines } from '../match/lines.ts';
@@ -95,7 +95,7 @@ function strengthLine(calc: ConcernCalc): string {
   return byLens[calc.C.lens];
 }
 
-const mainRow = ({ C, main }: ConcernCalc) => cgRow(C.cg, main.god);
+export const mainRow = ({ C, main }: ConcernCalc) => cgRow(C.cg, main.god);
 const listed = (items: readonly string[]): string => items.join(reading().sep);
 
 const COMMON: Record<Exclude<CommonKey, TimeKey>, (calc: ConcernCalc) => Lines> = {
@@ -117,11 +117,7 @@ const COMMON: Record<Exclude<CommonKey, TimeKey>, (calc: ConcernCalc) => Lines> 
   },
   xmatch: ({ r, mt }) => [
     texts().ev.duo('{n}', '{q}', mt!.score),
-    ...matchLines(
-      matchTexts().MATCH_TEXT,
-      { ...mt!, ttiRel: null },
-      NAMES.elements[STEM_ELEMENT[r.pillars.day.stem]!]!,
-    ),
+    ...matchLines(matchTexts().MATCH_TEXT, { ...mt!, ttiRel: null }, NAMES.elements[dayElement(r)]!),
   ],
   xboth: calc => [bothLine(calc)],
   xyou: ({ months }) => [

@@ -1,7 +1,7 @@
 import './look.css';
 import { LB_CATS } from '../../concern.ts';
 import { type Pillar, STEM_ELEMENT } from '../../engine/manse.ts';
-import { type Category, type God, SCORED } from '../../fortune.ts';
+import { type Category, dayElement, type God, SCORED } from '../../fortune.ts';
 import { ranked } from '../../tally.ts';
 import { type Html, html } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
@@ -42,8 +42,7 @@ export function luckBrief(person: Person, cat: Category, period: Period): Html {
   const pillar = periodPillar(period);
   const { god } = fortuneOf(person, pillar);
   const meeting =
-    (period === 'today' || period === 'tomorrow') &&
-    L.BRIEFX.meet[STEM_ELEMENT[calc.r.pillars.day.stem]!]![STEM_ELEMENT[pillar.stem]!];
+    (period === 'today' || period === 'tomorrow') && L.BRIEFX.meet[dayElement(calc.r)]![STEM_ELEMENT[pillar.stem]!];
   return html`<section class="card cn-brief"><h2>${readingTexts().CN_READING.lbT(person.name, L.CAT_NAMES[cat])}</h2>
     ${lbMeet(person, pillar, period)}<p>${worded(calc, [godLine(pillar, period, god), meeting])}</p>
     ${cgBox(calc.C.cg, god)}${AHEAD[period].map(key => questionAndAnswer(timeAnswer(calc, key)))}</section>`;

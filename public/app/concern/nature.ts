@@ -1,5 +1,4 @@
-import { STEM_ELEMENT } from '../../engine/manse.ts';
-import { balance, GODS, tenGodOfBranch } from '../../fortune.ts';
+import { balance, dayElement, GODS, tenGodOfBranch } from '../../fortune.ts';
 import { L, NAMES } from '../shell/language.ts';
 import type { ConcernCalc } from './calc.ts';
 import { answerTexts, temperTexts } from './texts.ts';
@@ -15,8 +14,7 @@ export function spouseLine({ r }: Charted): string {
   return temperTexts().TEMPER.SPOUSE[GODS.indexOf(tenGodOfBranch(stem, branch))]!;
 }
 
-export const studyLine = ({ r }: Charted): string =>
-  answerTexts().CN_ANSWERS.lens.study5[STEM_ELEMENT[r.pillars.day.stem]!]!;
+export const studyLine = ({ r }: Charted): string => answerTexts().CN_ANSWERS.lens.study5[dayElement(r)]!;
 
 /** The element of which the chart has least, and what fills it. */
 export function weakest({ r }: Charted) {

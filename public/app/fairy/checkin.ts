@@ -1,5 +1,5 @@
 import { fileCheckIn } from '../journal/entries.ts';
-import { iso, today } from '../shell/date.ts';
+import { iso, keepLatest, today } from '../shell/date.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { picture } from '../shell/icons.ts';
 import { $, glideTo } from '../shell/page.ts';
@@ -88,7 +88,7 @@ export function fyCheckSave(): void {
   const stored = commit(() => {
     const { mood } = fairyOf();
     mood[iso(today())] = { v, t };
-    for (const date of Object.keys(mood).sort().slice(0, -DAYS_KEPT)) delete mood[date];
+    keepLatest(mood, DAYS_KEPT);
     fileCheckIn(someone(), JOURNAL_MOOD[v]!, `🧚 ${emoji} ${t || label}`);
   });
   if (stored) {

@@ -1,6 +1,7 @@
 import './look.css';
 
 import { CONFIG } from '../../config.ts';
+import { dayElement } from '../../fortune.ts';
 import { rewardShare } from '../habits/xp.ts';
 import { matchTexts } from '../match/texts.ts';
 import { buzz } from '../shell/haptics.ts';
@@ -16,7 +17,7 @@ import { toast } from '../shell/sheet.ts';
 import { seal } from '../widgets/chart.ts';
 import { othersOf } from '../widgets/duo.ts';
 import { grpSvg } from './drawing.ts';
-import { elementOf, type GroupMap, type GroupPair, grpCalc, grpLv } from './map.ts';
+import { type GroupMap, type GroupPair, grpCalc, grpLv } from './map.ts';
 import { grpMembers, toggleMember } from './members.ts';
 import { grpShareCanvas } from './picture.ts';
 import { groupTexts } from './texts.ts';
@@ -65,7 +66,7 @@ const pairLine = (members: Person[], { i, j, s }: GroupPair, level: number): Htm
 function pairsCard(members: Person[], { rs, pairs }: GroupMap): Html {
   const { best, learn, learnTip, seenBy } = words();
   const top = pairs[0]!;
-  const reason = matchTexts().MATCH_TEXT[top.m.type](NAMES.elements[elementOf(rs[top.i]!)]!);
+  const reason = matchTexts().MATCH_TEXT[top.m.type](NAMES.elements[dayElement(rs[top.i]!)]!);
   // The line says "I" for the first of the two, who needn't be the reader.
   const side = top.i > 0 && top.m.type !== 'same' && html`<p class="fine">${naming(seenBy, members[top.i]!)}</p>`;
   return html`<section class="card grp-pairs"><h2>${best}</h2><p class="pair">${pairLine(members, top, 0)}</p>${side}<p>${reason}</p>
@@ -75,7 +76,7 @@ function pairsCard(members: Person[], { rs, pairs }: GroupMap): Html {
 function rolesCard(members: Person[], { rs }: GroupMap): Html {
   const { roles, ROLE } = words();
   const rows = rs.map((chart, i) => {
-    const [title, line] = ROLE[elementOf(chart)]!;
+    const [title, line] = ROLE[dayElement(chart)]!;
     return html`<div class="row">${seal(chart.pillars.day.stem)}
       <span><b>${verbatim(members[i]!.name)} · <span class="part">${title}</span></b><small>${line}</small></span></div>`;
   });
@@ -91,7 +92,7 @@ const rankingCard = (members: Person[], { pairs }: GroupMap): Html =>
 
 function balanceCard(_: Person[], { rs }: GroupMap): Html {
   const { balance, balOk, balMiss, balMany } = words();
-  const counts = EL_CLASS.map((_, element) => rs.filter(chart => elementOf(chart) === element).length);
+  const counts = EL_CLASS.map((_, element) => rs.filter(chart => dayElement(chart) === element).length);
   const missing = NAMES.elements.filter((_, element) => !counts[element]);
   const most = Math.max(...counts);
   const cell = (count: number, element: number): Html =>

@@ -1,5 +1,5 @@
-import { type ChartResult, STEM_ELEMENT, STEM_HANJA } from '../../engine/manse.ts';
-import { type MatchResult, matchOf } from '../../fortune.ts';
+import { type ChartResult, STEM_HANJA } from '../../engine/manse.ts';
+import { dayElement, type MatchResult, matchOf } from '../../fortune.ts';
 import { type Person, sajuOf } from '../shell/person.ts';
 import { firstLetters } from '../shell/typeset.ts';
 
@@ -32,8 +32,6 @@ export function grpCalc(members: readonly Person[]): GroupMap {
 }
 
 export const grpLv = (score: number): 0 | 1 | 2 => (score >= 85 ? 0 : score >= 72 ? 1 : 2);
-
-export const elementOf = ({ pillars }: ChartResult): number => STEM_ELEMENT[pillars.day.stem]!;
 
 /* --- where it all stands, for the screen's drawing and the poster alike --- */
 
@@ -90,7 +88,7 @@ function labelPlace([x0, y0]: Point, [x1, y1]: Point, nodes: MapNode[], taken: P
 export function grpLayout(members: readonly Person[], { rs, pairs }: GroupMap): { nodes: MapNode[]; lines: MapLine[] } {
   const nodes = grpPos(rs.length, MAP_SIDE, rs.length <= 3 ? 100 : 118).map((at, i) => ({
     at,
-    colour: EL_HEX[elementOf(rs[i]!)]!,
+    colour: EL_HEX[dayElement(rs[i]!)]!,
     hanja: STEM_HANJA[rs[i]!.pillars.day.stem]!,
     name: nodeName(members[i]!),
   }));

@@ -1,6 +1,6 @@
 import type { God, PeriodFortune } from '../../fortune.ts';
 import { sum } from '../../tally.ts';
-import { iso, today } from '../shell/date.ts';
+import { iso, keepLatest, today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic, picture } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
@@ -102,9 +102,9 @@ export function hitSave(answer: Answer, date: string): void {
   const { date: yesterday, fortune } = yFortune(person);
   if (date !== yesterday) return;
   const all = { ...hitsOf(), [date]: { v: answer, s: fortune.score, g: fortune.god, at: Date.now() } };
-  const kept = Object.keys(all).sort().slice(-KEPT);
+  keepLatest(all, KEPT);
   const saved = commit(() => {
-    data.hits = Object.fromEntries(kept.map(day => [day, all[day]!]));
+    data.hits = all;
   });
   if (saved && !gainXp('check', XP.check)) toast(L.HOME4.doneT);
 }

@@ -1,6 +1,6 @@
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
-import { apart } from '../shell/parts.ts';
+import { apart, meter } from '../shell/parts.ts';
 import { type DayLog, dayLog, gameOf, levelOf, XP } from './xp.ts';
 
 /* --- what today still has to offer --- */
@@ -47,5 +47,5 @@ export function levelBar(...more: string[]): Html {
   const { xp } = gameOf();
   const { cur, need } = levelOf(xp);
   const line = [L.LEVEL.xp(xp), L.LEVEL.toNext(need - cur), ...more].join(' · ');
-  return html`<span class="meter"><i style="inline-size:${(100 * cur) / need}%"></i></span><small>${apart(line)}</small>`;
+  return html`${meter((100 * cur) / need)}<small>${apart(line)}</small>`;
 }

@@ -1,4 +1,4 @@
-import { iso, today } from '../shell/date.ts';
+import { iso, keepLatest, today } from '../shell/date.ts';
 import { L } from '../shell/language.ts';
 import { filled, listOf, oneOf, or, such, tableOf, text, whole } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
@@ -125,7 +125,7 @@ export function gainXp(key: string, points: number): boolean {
   if (key.startsWith('card-')) game.cnt.cards++;
   const { lv } = levelOf(game.xp);
   game.xp += points;
-  for (const date of Object.keys(game.days).sort().slice(0, -DAYS_KEPT)) delete game.days[date];
+  keepLatest(game.days, DAYS_KEPT);
   const beans = kongEarn(key);
   const badges = checkBadges();
 

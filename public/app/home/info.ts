@@ -1,7 +1,9 @@
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
+import { meter } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
+import { isOwn } from '../shell/person.ts';
 import { data, type PersonRecord } from '../shell/state.ts';
 
 type Need = keyof typeof L.HOME2.need;
@@ -31,8 +33,6 @@ export function completeness(person: PersonRecord): Completeness {
   };
 }
 
-const meter = (percent: number): Html => html`<span class="meter"><i style="inline-size:${percent}%"></i></span>`;
-
 /** On the home screen: what would make the readings more exact, or the way in for whoever looks round with the example. */
 export function infoBar(person: Person): Html | false {
   const { infoT, acc, need: needs, startBtn, startNote, lock } = L.HOME2;
@@ -55,7 +55,7 @@ const stepList = (steps: readonly boolean[]): Html =>
 /** On the user's own page: how complete the person's details are. */
 export function myInfoCard(person: Person): Html {
   const { infoT, acc, edit, need: needs, needBtn, done, add, people, lock } = L.HOME2;
-  if (person.example || person.guest) return startCard();
+  if (!isOwn(person)) return startCard();
   const { steps, percent, need } = completeness(person);
   const form = `#person-${person.id}`;
   return html`<section class="card">

@@ -1,5 +1,4 @@
-import { STEM_ELEMENT } from '../../engine/manse.ts';
-import { matchOf } from '../../fortune.ts';
+import { dayElement, matchOf } from '../../fortune.ts';
 import { matchLines } from '../match/lines.ts';
 import { matchTexts } from '../match/texts.ts';
 import { freshId, validate } from '../people/check.ts';
@@ -11,14 +10,14 @@ import { NAMES, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { $, glideTo } from '../shell/page.ts';
 import { disc, naming } from '../shell/parts.ts';
-import { chartOf, sajuOf } from '../shell/person.ts';
+import { chartOf, ownPerson, sajuOf } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { shareText } from '../shell/share.ts';
 import { toast } from '../shell/sheet.ts';
 import { commit, data, type PersonRecord } from '../shell/state.ts';
 import { bullets } from '../widgets/duo.ts';
-import { inviterOf, LONGEST_NAME, ownPerson, type Result, resultLink, shortName } from './links.ts';
+import { inviterOf, LONGEST_NAME, type Result, resultLink, shortName } from './links.ts';
 import { badLink, invResultHtml } from './result.ts';
 import { matchCats } from './scores.ts';
 import { inviteTexts } from './texts.ts';
@@ -84,7 +83,7 @@ function visitorForm(): Html {
 function resultCard(them: PersonRecord, me: PersonRecord, own: boolean): Html {
   const chart = sajuOf(me);
   // The lines say "I" and "the other", so they are told from the reader's side.
-  const element = NAMES.elements[STEM_ELEMENT[chart.pillars.day.stem]!]!;
+  const element = NAMES.elements[dayElement(chart)]!;
   const lines = matchLines(matchTexts().MATCH_TEXT, matchOf(chart, sajuOf(them)), element);
   return invResultHtml(resultFor(them, me), html`${bullets(lines)}${invBack(them, own)}`);
 }

@@ -1,7 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { linkBirth, linkPerson, linkText } from '../people/link.ts';
 import { b64d, b64e } from '../shell/link.ts';
-import { active } from '../shell/person.ts';
 import type { PersonRecord } from '../shell/state.ts';
 import { firstLetters } from '../shell/typeset.ts';
 import { clampS } from './scores.ts';
@@ -17,12 +16,6 @@ const linkTo = (route: string, payload: object): string => `${CONFIG.WEB_BASE}/#
 const payloadOf = (code: string) => (code.length > LONGEST_CODE ? null : b64d(code));
 
 export const shortName = (name: unknown): string => firstLetters(linkText(name, LONGEST_CODE), LONGEST_NAME);
-
-/** Neither the example nor a guest invites anybody, or is matched. */
-export function ownPerson(): PersonRecord | null {
-  const person = active();
-  return person?.example || person?.guest ? null : person;
-}
 
 /* --- the invitation --- */
 

@@ -1,14 +1,15 @@
 import { type Html, html, type Piece } from '../shell/html.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { disc, meter } from '../shell/parts.ts';
+import { ownPerson } from '../shell/person.ts';
 import { duo } from '../widgets/duo.ts';
-import { ownPerson, type Result, resultOf } from './links.ts';
+import { type Result, resultOf } from './links.ts';
 import { inviteTexts } from './texts.ts';
 
 export function invResultHtml({ a, b, s, cats }: Result, below?: Piece): Html {
   const { resT, cats: labels } = inviteTexts().INV;
   const bar = (score: number, i: number): Html =>
-    html`<li title="${labels[i]} ${score}"><span>${labels[i]}</span><span class="meter"><i style="inline-size:${score}%"></i></span><b>${score}</b></li>`;
+    html`<li title="${labels[i]} ${score}"><span>${labels[i]}</span>${meter(score)}<b>${score}</b></li>`;
   return html`<section class="card fort inv-result"><h2>${resT}</h2>${duo({ name: a }, s, { name: b })}
     <ul class="inv-bars">${cats.map(bar)}</ul>${below}</section>`;
 }

@@ -4,12 +4,12 @@ import { rewardShare } from '../habits/xp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
-import { someone } from '../shell/person.ts';
+import { ownPerson, someone } from '../shell/person.ts';
 import { go } from '../shell/router.ts';
 import { shareText } from '../shell/share.ts';
 import { closeSheet, openSheet } from '../shell/sheet.ts';
 import { tick } from '../widgets/fields.ts';
-import { inviteLink, LONGEST_NAME, ownPerson, shortName } from './links.ts';
+import { inviteLink, LONGEST_NAME, shortName } from './links.ts';
 import { inviteTexts } from './texts.ts';
 
 export function inviteRow(): Html {

@@ -1,7 +1,6 @@
 import './look.css';
 
-import { STEM_ELEMENT } from '../../engine/manse.ts';
-import { matchOf } from '../../fortune.ts';
+import { dayElement, matchOf } from '../../fortune.ts';
 import { invSheet } from '../invite/offer.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
@@ -16,12 +15,10 @@ import { bullets, duo, othersOf, partnerCard } from '../widgets/duo.ts';
 import { matchLines } from './lines.ts';
 import { matchTexts, productTexts } from './texts.ts';
 
-const dayStem = (person: Person): number => sajuOf(person).pillars.day.stem;
-
 function resultCard(person: Person, partner: Person): Html {
   const match = matchOf(sajuOf(person), sajuOf(partner));
-  const element = NAMES.elements[STEM_ELEMENT[dayStem(person)]!]!;
-  const side = (who: Person) => ({ name: who.name, mark: seal(dayStem(who)) });
+  const element = NAMES.elements[dayElement(sajuOf(person))]!;
+  const side = (who: Person) => ({ name: who.name, mark: seal(sajuOf(who).pillars.day.stem) });
   return html`<section class="card fort couple">${duo(side(person), match.score, side(partner))}
     <h2>${UI.matchScore} · ${UI.scoreWord(match.score)}</h2>
     ${bullets(matchLines(matchTexts().MATCH_TEXT, match, element))}</section>`;

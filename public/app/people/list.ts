@@ -1,4 +1,4 @@
-import { clock } from '../shell/date.ts';
+import { clock, dotted } from '../shell/date.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
@@ -10,7 +10,7 @@ import { toast } from '../shell/sheet.ts';
 import { data, type PersonRecord, saveData } from '../shell/state.ts';
 
 function birthLine({ calendar, leap, y, m, d, timeUnknown, h, mi }: PersonRecord): string {
-  const date = `${UI.form[calendar]} ${calendar === 'lunar' && leap ? `${UI.form.leap} ` : ''}${y}.${m}.${d}`;
+  const date = `${UI.form[calendar]} ${calendar === 'lunar' && leap ? `${UI.form.leap} ` : ''}${dotted({ y, m, d })}`;
   return timeUnknown ? date : `${date} · ${clock(h, mi)}`;
 }
 

@@ -1,13 +1,14 @@
 import { type EdgeFine, scoreBand } from '../../vision.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { sentences, UI } from '../shell/language.ts';
+import { ownPerson } from '../shell/person.ts';
 import { ysBlock } from '../widgets/ysblock.ts';
 import { healthTexts } from '../widgets/ystexts.ts';
 import { rdEdgeBody } from './creases.ts';
 import { bar, fine, list, privacy } from './parts.ts';
 import type { ReadingResult } from './read.ts';
 import { rdSaju, type SajuExtras } from './saju.ts';
-import { type Side, savedPerson } from './session.ts';
+import type { Side } from './session.ts';
 import { words } from './texts.ts';
 
 const section = (title: string, ...blocks: Piece[]): Html =>
@@ -77,7 +78,7 @@ const againButton = (kind: string): Html =>
   html`<button class="btn sub" data-act="rdagain" data-k="${kind}">📸 ${words().again}</button>`;
 
 export function rdResult(rd: ReadingResult, frames: number, side?: Side): Html {
-  const [t, person, { kind }] = [words(), savedPerson(), rd];
+  const [t, person, { kind }] = [words(), ownPerson(), rd];
   const saju = person && rdSaju(person);
   return html`<div class="rdout">${glance(rd, saju?.name ?? '', side)}
     ${rd.fine && section(t.FINE.T[kind], lead(t.FINE.lead[kind]), rd.fine.all, fine(t.FINE.note[kind]))}

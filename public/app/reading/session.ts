@@ -1,4 +1,4 @@
-import { active, type Person } from '../shell/person.ts';
+import { ownPerson } from '../shell/person.ts';
 import type { Facing } from './camera.ts';
 import type { ShotKind } from './findings.ts';
 import type { ReadingResult } from './read.ts';
@@ -64,12 +64,6 @@ export function begin(): AbortSignal {
 
 export const shotKind = (): ShotKind => (session.step === 'side' ? 'edge' : session.screen);
 
-/** The user, or somebody of theirs: the example and a guest have neither name nor chart here. */
-export function savedPerson(): Person | null {
-  const person = active();
-  return person && !person.example && !person.guest ? person : null;
-}
-
 /* --- choices that last until the app is closed --- */
 
 export const rdFacing: Record<ShotKind, Facing> = { face: 'user', hand: 'environment', edge: 'environment' };
@@ -77,7 +71,7 @@ export const rdFacing: Record<ShotKind, Facing> = { face: 'user', hand: 'environ
 let rdSide: Side | null = null;
 
 /** By the old rule a woman's right hand is read, and a man's left. */
-export const palmSide = (): Side => rdSide ?? (savedPerson()?.gender === 'f' ? 'right' : 'left');
+export const palmSide = (): Side => rdSide ?? (ownPerson()?.gender === 'f' ? 'right' : 'left');
 
 export const rdSideNow = (): Side => session.rdSideE ?? palmSide();
 

@@ -2,11 +2,12 @@ import { CONFIG } from '../../config.ts';
 import { rewardShare } from '../habits/xp.ts';
 import { TESTM } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
+import { ownPerson } from '../shell/person.ts';
 import { shareImage } from '../shell/share.ts';
 import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
 import { fine } from './parts.ts';
 import { rdShareCanvas } from './picture.ts';
-import { savedPerson, session } from './session.ts';
+import { session } from './session.ts';
 import { words } from './texts.ts';
 
 export function rdShareSheet(): void {
@@ -23,7 +24,7 @@ export async function rdShare(_: string, button: HTMLElement): Promise<void> {
   const last = session.rdLast;
   closeSheet();
   if (!last) return;
-  const [t, name, { kind, money, long }] = [words().SHARE, savedPerson()?.name ?? '', last.rd];
+  const [t, name, { kind, money, long }] = [words().SHARE, ownPerson()?.name ?? '', last.rd];
   toast(t.making);
   rewardShare('picture');
   const picture = rdShareCanvas(last, name, button.dataset.p === '1').then(canvas => {

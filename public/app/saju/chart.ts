@@ -1,11 +1,12 @@
 import { yearPillarOf } from '../../engine/manse.ts';
+import { dotted } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { L, LANG, NAMES, UI } from '../shell/language.ts';
 import { stemEl, timeLabel } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
-import { disc, row } from '../shell/parts.ts';
-import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { disc, listItems, row } from '../shell/parts.ts';
+import { isOwn, type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import { slot } from '../shell/slots.ts';
 import { barsCard, pillarsCard, portrait } from '../widgets/chart.ts';
 import { trustLine } from '../widgets/trust.ts';
@@ -42,12 +43,9 @@ export const vOheng: View = () => {
 function birthLine(person: Person, { solar, lunar, city }: PersonChart): string {
   const { form } = UI;
   const month = lunar.leap ? `${form.leap} ${lunar.m}` : lunar.m;
-  return [
-    `${form.solar} ${solar.y}.${solar.m}.${solar.d}`,
-    `${form.lunar} ${month}.${lunar.d}`,
-    timeLabel(person),
-    city.name,
-  ].join(' · ');
+  return [`${form.solar} ${dotted(solar)}`, `${form.lunar} ${month}.${lunar.d}`, timeLabel(person), city.name].join(
+    ' · ',
+  );
 }
 
 /** Where the chart hangs on a minute or on a school's rule. */
@@ -59,13 +57,13 @@ function notesOf({ warnings, ziAlt }: PersonChart): string[] {
 function chartCard(person: Person, chart: PersonChart): Html {
   const { minutes, time } = sunTime(chart);
   const notes = notesOf(chart);
-  const addTime = person.example || person.guest ? '' : `#person-${person.id}`;
+  const addTime = isOwn(person) ? `#person-${person.id}` : '';
   return html`<section class="card">
     <div class="head"><h2>${UI.sajuTitle(person.name)}</h2><button class="tourbtn" data-act="sajutour">${L.TOUR.again}</button></div>
     <p class="meta">${birthLine(person, chart)}</p>
     ${minutes !== 0 && html`<p class="meta">${UI.correction(minutes, time)}</p>`}
     ${pillarsCard(chart, { taps: true, addTime })}
-    ${notes.length > 0 && html`<ul class="notes">${notes.map(note => html`<li>${note}</li>`)}</ul>`}
+    ${notes.length > 0 && html`<ul class="notes">${listItems(notes)}</ul>`}
     <p class="taphint">${ic('light_bulb', 'xs')}<span>${L.COURSE.tapHint} <a href="#learn">${L.COURSE.tapHintMore} ›</a></span></p>
     ${trustLine()}</section>`;
 }

@@ -4,7 +4,7 @@ import { esc, type Html, html, later, raw } from '../shell/html.ts';
 import { FMT, L, UI } from '../shell/language.ts';
 import { gzBoth } from '../shell/names.ts';
 import type { View } from '../shell/owner.ts';
-import { type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
+import { isOwn, type Person, type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import { sunTime } from './sun.ts';
 
 /** Why the calculation is precise: for the person's own chart, then in general. */
@@ -37,7 +37,7 @@ function inGeneral(): Html {
 const personCard = (person: Person): Html =>
   html`<section class="card facts"><h2>${L.TRUST.meT(FMT.hon(person.name))}</h2>
     <ul>${whyMine(sajuOf(person)).map(fact => html`<li>${raw(fact)}</li>`)}</ul>
-    ${!person.example && !person.guest && html`<a class="btn sub wide" href="#saju">${UI.sajuTitle(person.name)} ›</a>`}</section>`;
+    ${isOwn(person) && html`<a class="btn sub wide" href="#saju">${UI.sajuTitle(person.name)} ›</a>`}</section>`;
 
 /** How a chart was set, fact by fact, as markup. */
 export function whyMine(chart: PersonChart): string[] {

@@ -1,5 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { LANGS } from '../../lang/index.ts';
+import { dotted } from '../shell/date.ts';
 import './look.css';
 import { myInfoCard } from '../home/info.ts';
 import { alarmSwitch, setAlarm, showAlarm } from '../shell/alarms.ts';
@@ -21,10 +22,10 @@ import { reminder } from './reminder.ts';
 /* --- the screen --- */
 
 function aboutMe(person: Person): Html | false {
-  const { id, name, y, m, d } = person;
+  const { id, name } = person;
   if (person.example) return row({ route: 'wiz', icon: 'pencil', title: UI.exampleCta });
   const icon = ANIMAL_ICON[sajuOf(person).pillars.year.branch]!;
-  return row({ route: `person-${id}`, icon, title: UI.moreMenu.profile, sub: `${name} · ${y}.${m}.${d}` });
+  return row({ route: `person-${id}`, icon, title: UI.moreMenu.profile, sub: `${name} · ${dotted(person)}` });
 }
 
 function languageRow(): Html {

@@ -33,5 +33,13 @@ export function fromIso(date: string): DeviceDate {
   return { y, m, d, wd: weekday({ y, m, d }) };
 }
 
+/** Takes all but the latest days out of a daily record. */
+export function keepLatest(byDate: Record<string, unknown>, days: number): void {
+  for (const date of Object.keys(byDate).sort().slice(0, -days)) delete byDate[date];
+}
+
+/** A birth date as the app shows it: 1989.12.3. */
+export const dotted = ({ y, m, d }: Ymd): string => `${y}.${m}.${d}`;
+
 /** Hour and minute as on a digital clock. */
 export const clock = (h: number, mi: number): string => `${pad(h)}:${pad(mi)}`;

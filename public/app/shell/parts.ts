@@ -1,5 +1,5 @@
 import type { DeviceDate } from './date.ts';
-import { type Html, html, raw, verbatim } from './html.ts';
+import { type Html, html, type Piece, raw, verbatim } from './html.ts';
 import { ic } from './icons.ts';
 import { UI } from './language.ts';
 import { NATIVE } from './phone.ts';
@@ -20,6 +20,11 @@ export function apart(text: string): Html {
 /** A text of the pack around somebody's name, which stays as it was typed. */
 export const naming = (line: (name: string) => string, { name }: { name: string }): Html =>
   raw(line(verbatim(name).source));
+
+export const listItems = (all: readonly Piece[]): Html[] => all.map(item => html`<li>${item}</li>`);
+
+export const meter = (percent: number): Html =>
+  html`<span class="meter"><i style="inline-size:${percent}%"></i></span>`;
 
 /** The date at the start of a row of days. */
 export const dayMark = ({ m, d, wd }: Omit<DeviceDate, 'y'>): Html =>

@@ -49,6 +49,14 @@ export function active(): Person | null {
   return data.demo ? EXAMPLE() : guestMode ? guestPerson() : null;
 }
 
+/** Somebody whom the user has entered: neither the example nor a guest. */
+export const isOwn = (person: Person): boolean => !person.example && !person.guest;
+
+export function ownPerson(): Person | null {
+  const person = active();
+  return person && isOwn(person) ? person : null;
+}
+
 /** For screens that the router shows only when there is somebody. */
 export function someone(): Person {
   const person = active();

@@ -17,10 +17,10 @@ export function toast(text: string): void {
 
 /** Its time begins when it is seen, not while the opening cat covers it. */
 function restToast(): void {
-  toastTimer = covered(part('toast')) ? setTimeout(restToast, 200) : setTimeout(endToast, TOAST);
+  toastTimer = overlaid(part('toast')) ? setTimeout(restToast, 200) : setTimeout(endToast, TOAST);
 }
 
-function covered(element: Element): boolean {
+function overlaid(element: Element): boolean {
   const { left, top, width, height } = element.getBoundingClientRect();
   return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 }
@@ -32,8 +32,6 @@ function endToast(): void {
 }
 
 let sheet: Layer | null = null;
-
-export const sheetOpen = (): boolean => !!sheet;
 
 /** A sheet opened over another takes its place. It is a tab stop, so that keys can scroll one that holds no control. */
 export function openSheet(markup: Html): void {

@@ -3,6 +3,7 @@ import { CONFIG } from '../../config.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { sentences } from '../shell/language.ts';
+import { listItems } from '../shell/parts.ts';
 import { errorLine } from '../widgets/fields.ts';
 import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
 import type { OrderDraft } from './draft.ts';
@@ -32,11 +33,9 @@ export function productHero(key: Sold, { badge, line }: { badge?: string; line?:
     ${line && html`<p class="sh-sub">${line}</p>`}${priceNote()}</section>`;
 }
 
-export const numbered = (lines: readonly string[]): Html =>
-  html`<ol class="sh-steps">${lines.map(line => html`<li>${line}</li>`)}</ol>`;
+export const numbered = (lines: readonly string[]): Html => html`<ol class="sh-steps">${listItems(lines)}</ol>`;
 
-export const checked = (lines: readonly string[]): Html =>
-  html`<ul class="sh-has">${lines.map(line => html`<li>${line}</li>`)}</ul>`;
+export const checked = (lines: readonly string[]): Html => html`<ul class="sh-has">${listItems(lines)}</ul>`;
 
 export const tocCard = (lines: readonly string[]): Html =>
   html`<section class="card"><h2>${orderTexts().REPORT.toc}</h2>${numbered(lines)}</section>`;

@@ -1,5 +1,6 @@
 import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
 import { UI } from '../shell/language.ts';
+import { listItems } from '../shell/parts.ts';
 import { chartOf, type Person } from '../shell/person.ts';
 import { data } from '../shell/state.ts';
 import { ring } from './ring.ts';
@@ -31,5 +32,4 @@ const side = ({ name, mark, sub }: Side): Html =>
 export const duo = (left: Side, score: number, right: Side): Html =>
   html`<div class="facing">${side(left)}${ring(score, 96)}${side(right)}</div>`;
 
-export const bullets = (lines: readonly string[]): Html =>
-  html`<ul class="dotted">${lines.map(line => html`<li>${line}</li>`)}</ul>`;
+export const bullets = (lines: readonly string[]): Html => html`<ul class="dotted">${listItems(lines)}</ul>`;

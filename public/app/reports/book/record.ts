@@ -1,6 +1,6 @@
 import { CONFIG } from '../../../config.ts';
 import { isKo } from '../../shell/language.ts';
-import { bookKey, type Person } from '../../shell/person.ts';
+import { bookKey, isOwn, type Person } from '../../shell/person.ts';
 import { tableOf, whole } from '../../shell/shape.ts';
 import { record, saveData } from '../../shell/state.ts';
 
@@ -23,4 +23,4 @@ export function bookPagesSet(person: Person, count: number | undefined): void {
 }
 
 /** The book is written in Korean alone, and for somebody real. */
-export const bookOffered = (person: Person): boolean => isKo() && !CONFIG.NO_PAY && !person.example && !person.guest;
+export const bookOffered = (person: Person): boolean => isKo() && !CONFIG.NO_PAY && isOwn(person);

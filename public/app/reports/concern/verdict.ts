@@ -1,11 +1,11 @@
 import type { ConcernMonth, ConcernYear } from '../../../concern.ts';
-import { STEM_ELEMENT } from '../../../engine/manse.ts';
+import { dayElement } from '../../../fortune.ts';
 import { first1 } from '../../../ys/plan.ts';
-import { bothLine } from '../../concern/answers.ts';
+import { bothLine, mainRow } from '../../concern/answers.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
 import { dayMaster } from '../../concern/nature.ts';
 import { answerTexts, cardTexts, chatTexts, readingTexts, reportTexts } from '../../concern/texts.ts';
-import { cgRow, monthLabel, monthList, worded } from '../../concern/wording.ts';
+import { monthLabel, monthList, worded } from '../../concern/wording.ts';
 import { matchLines } from '../../match/lines.ts';
 import { matchTexts } from '../../match/texts.ts';
 import { type Html, html, verbatim } from '../../shell/html.ts';
@@ -22,7 +22,6 @@ import type { QuestionAnswer } from './written.ts';
 
 const texts = () => reportTexts().CN_REPORT;
 const verdict = ({ lv }: ConcernCalc): string => readingTexts().CN_READING.V.can[lv];
-const mainRow = ({ C, main }: ConcernCalc) => cgRow(C.cg, main.god);
 const scored = ({ Y, g, j }: ConcernYear) => [Y, gzHanja(g), j] as const;
 
 /** In pixels. */
@@ -34,7 +33,7 @@ function yearLine(calc: ConcernCalc): string {
 }
 
 const pairLines = ({ r, mt }: ConcernCalc): string[] =>
-  matchLines(matchTexts().MATCH_TEXT, mt!, NAMES.elements[STEM_ELEMENT[r.pillars.day.stem]!]!);
+  matchLines(matchTexts().MATCH_TEXT, mt!, NAMES.elements[dayElement(r)]!);
 
 /* --- the questions --- */
 

@@ -2,6 +2,7 @@ import './kit.css';
 import type { YearSummary } from '../../../ys/plan.ts';
 import { type Html, html, type Piece } from '../../shell/html.ts';
 import { sentences, UI } from '../../shell/language.ts';
+import { listItems } from '../../shell/parts.ts';
 import { ring } from '../../widgets/ring.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 
@@ -27,9 +28,8 @@ export const motto = (words: Piece): Html => html`<p class="rp-motto">${words}</
 export const term = (name: Piece, meaning: Piece, look = ''): Html =>
   html`<p class="rp-term ${look}"><b>${name}</b> — ${meaning}</p>`;
 
-const items = (all: readonly Piece[]): Html[] => all.map(item => html`<li>${item}</li>`);
-export const bullets = (all: readonly Piece[]): Html => html`<ul class="rp-list">${items(all)}</ul>`;
-export const numbered = (all: readonly Piece[]): Html => html`<ol class="rp-list">${items(all)}</ol>`;
+export const bullets = (all: readonly Piece[]): Html => html`<ul class="rp-list">${listItems(all)}</ul>`;
+export const numbered = (all: readonly Piece[]): Html => html`<ol class="rp-list">${listItems(all)}</ol>`;
 
 export const facts = (rows: readonly (readonly [label: Piece, value: Piece])[]): Html =>
   html`<dl class="rp-facts">${rows.map(([label, value]) => html`<div><dt>${label}</dt><dd>${value}</dd></div>`)}</dl>`;

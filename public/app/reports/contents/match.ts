@@ -1,6 +1,5 @@
-import { STEM_ELEMENT } from '../../../engine/manse.ts';
 import { nameMatch, starRelation } from '../../../features.ts';
-import { godGroups, type MatchResult, matchOf, periodFortune } from '../../../fortune.ts';
+import { dayElement, godGroups, type MatchResult, matchOf, periodFortune } from '../../../fortune.ts';
 import { filledBy, isWonjin, monthTogether, scarceInBoth, sharedBy } from '../../../ys/couple.ts';
 import { reportMonths } from '../../../ys/months.ts';
 import { BRIGHT, first1 } from '../../../ys/plan.ts';
@@ -39,7 +38,7 @@ function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResul
   const day = dayRel ?? 'none';
   const wonjin = isWonjin(a.chart.pillars.year.branch, b.chart.pillars.year.branch);
   return {
-    nature: [MATCH_TEXT[type](NAMES.elements[STEM_ELEMENT[a.chart.pillars.day.stem]!]!), words.typeCaution[type]],
+    nature: [MATCH_TEXT[type](NAMES.elements[dayElement(a.chart)]!), words.typeCaution[type]],
     pull: [stemHap ? words.pullHap : words.pullNone, words.pullCare],
     life: [words.lifeGood[day === 'chung' ? 'none' : day], words.lifeCare[day]],
     family: [

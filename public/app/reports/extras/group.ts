@@ -1,8 +1,9 @@
+import { dayElement } from '../../../fortune.ts';
 import { ranked, sum } from '../../../tally.ts';
 import { first1, type YearSummary } from '../../../ys/plan.ts';
 import { extraTexts } from '../../concern/texts.ts';
 import { grpSvg } from '../../group/drawing.ts';
-import { elementOf, type GroupPair, grpCalc, grpLv } from '../../group/map.ts';
+import { type GroupPair, grpCalc, grpLv } from '../../group/map.ts';
 import { MOST_OTHERS } from '../../group/members.ts';
 import { matchLines } from '../../match/lines.ts';
 import { matchTexts } from '../../match/texts.ts';
@@ -19,7 +20,7 @@ const FULL_ENOUGH = 4;
 
 function pairRow(members: readonly Subject[], { i, j, s, m }: GroupPair): Html {
   const [first, second] = [members[i]!, members[j]!];
-  const lines = matchLines(matchTexts().MATCH_TEXT, { ...m, stemHap: false }, NAMES.elements[elementOf(first.chart)]!);
+  const lines = matchLines(matchTexts().MATCH_TEXT, { ...m, stemHap: false }, NAMES.elements[dayElement(first.chart)]!);
   const title = html`<span>${verbatim(first.name)} · ${verbatim(second.name)}</span>`;
   return panel({ title, end: points(s) }, para(sentences(...lines)));
 }
