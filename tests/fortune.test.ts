@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { BRANCH_HANJA, gzFrom, type Pillar, STEM_HANJA } from '../public/engine/manse.ts';
+import { BRANCH_HANJA, STEM_HANJA } from '../public/engine/manse.ts';
 import {
   type Birth,
   balance,
@@ -15,8 +15,8 @@ import {
   tenGod,
   tenGodOfBranch,
 } from '../public/fortune.ts';
+import { pillar } from './charts.ts';
 
-const pillar = (hanja: string): Pillar => gzFrom(STEM_HANJA.indexOf(hanja[0]!), BRANCH_HANJA.indexOf(hanja[1]!));
 const born = (year: string, day: string): Birth => ({ pillars: { year: pillar(year), day: pillar(day) } });
 const chart = (year: string, day: string, elements: number[]) => ({ ...born(year, day), elements });
 

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { dayStars } from '../../public/app/brief/stars.ts';
 import type { PersonRecord } from '../../public/app/shell/state.ts';
-import { BRANCH_HANJA, gz, gzHanja, type Pillar, STEM_HANJA } from '../../public/engine/manse.ts';
+import { BRANCH_HANJA, gz, gzHanja, STEM_HANJA } from '../../public/engine/manse.ts';
 import { periodFortune } from '../../public/fortune.ts';
+import { pillar } from '../charts.ts';
 import { MINA } from '../mina.ts';
-
-const pillar = (hanja: string): Pillar => Array.from({ length: 60 }, (_, i) => gz(i)).find(p => gzHanja(p) === hanja)!;
 
 interface Given {
   /** Day pillar of the person; the year's brings no star of its own. */

@@ -146,3 +146,13 @@ export async function expectToast(page: Page, text: string, how: 'whole' | 'part
     );
   await expect.poll(heard)[how === 'whole' ? 'toBe' : 'toContain'](text);
 }
+
+/** Keeps the files of a pattern from loading until the function that it gives is called. */
+export async function holdBack(page: Page, pattern: string): Promise<() => void> {
+  let deliver = (): void => {};
+  const late = new Promise<void>(resolve => {
+    deliver = resolve;
+  });
+  await page.route(pattern, road => late.then(() => road.continue()));
+  return deliver;
+}

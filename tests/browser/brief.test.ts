@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, known, openApp, skipIntro, stored, test, visit } from './app.ts';
+import { act, at, expect, holdBack, known, openApp, skipIntro, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, pressBack } from './phone.ts';
 
 const intro = '#appintro';
@@ -51,11 +51,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
 });
 
 test('the tour of home waits for cheer cards that come late', async ({ page }) => {
-  let deliver = (): void => {};
-  const late = new Promise<void>(resolve => {
-    deliver = resolve;
-  });
-  await page.route('**/ko_cheer-*.js', road => late.then(() => road.continue()));
+  const deliver = await holdBack(page, '**/ko_cheer-*.js');
   await holdTime(page);
   await openApp(page, { state: known({ coach: {} }), welcome: true });
   await skipIntro(page);

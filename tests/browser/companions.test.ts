@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, expectToast, expectWhole, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, expectToast, expectWhole, holdBack, known, openApp, stored, test, visit } from './app.ts';
 import { type Answers, alarmCalls, givePhone, phoneCalls, phoneEvent } from './phone.ts';
 
 type Point = [x: number, y: number];
@@ -90,11 +90,7 @@ test('the chosen cat and fairy stand in the intro, on home and in the brief', as
 });
 
 test('the cheer cards take the room that was kept for them, show any name, and move their dots', async ({ page }) => {
-  let deliver = (): void => {};
-  const late = new Promise<void>(resolve => {
-    deliver = resolve;
-  });
-  await page.route('**/ko_cheer-*.js', road => late.then(() => road.continue()));
+  const deliver = await holdBack(page, '**/ko_cheer-*.js');
   const opened = openApp(page, { state: known({ people: [{ ...MINA, name: 'A$&B <i>' }] }) });
   // What lies above may still be loading, so the block is measured by its own height.
   const height = () => document.querySelector('.bigms')?.previousElementSibling?.getBoundingClientRect().height;
@@ -103,10 +99,10 @@ test('the cheer cards take the room that was kept for them, show any name, and m
   await expect(page.locator('.cheer')).toHaveCount(0);
   deliver();
   await opened;
-  await expect(page.locator('.cn-me small')).toHaveText(['A$&B <i>님만의 빛', '3 / 8']);
+  await expect(page.locator('.cheer-me small')).toHaveText(['A$&B <i>님만의 빛', '3 / 8']);
   expect(await room()).toBe(kept);
   await expectWhole(page);
-  await page.locator('.cn-mission').scrollIntoViewIfNeeded();
+  await page.locator('.cheer-mission').scrollIntoViewIfNeeded();
   await expect(page.locator('#advdots .on:nth-child(5)')).toHaveCount(1);
 });
 

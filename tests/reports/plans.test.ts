@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { BRANCH_HANJA, type ChartResult, computeSaju, gzHanja, STEM_HANJA } from '../../public/engine/manse.ts';
+import { BRANCH_HANJA, computeSaju, gzHanja } from '../../public/engine/manse.ts';
 import * as ko from '../../public/lang/ko.ts';
 import { HEALTH } from '../../public/lang/ko_health.ts';
 import { PREM } from '../../public/lang/ko_premium.ts';
@@ -10,18 +10,7 @@ import { reportMonths } from '../../public/ys/months.ts';
 import { innerTies, strengthOf } from '../../public/ys/nature.ts';
 import { first1, nyPlan } from '../../public/ys/plan.ts';
 import { reportPillar } from '../../public/ys/year.ts';
-
-const ELEMENTS = ['甲乙寅卯', '丙丁巳午', '戊己辰戌丑未', '庚辛申酉', '壬癸亥子'];
-
-/** From its characters, year first. */
-function chartOf(characters: string): ChartResult {
-  const [year, month, day, hour = null] = characters.split(' ').map(([stem, branch]) => ({
-    stem: STEM_HANJA.indexOf(stem!),
-    branch: BRANCH_HANJA.indexOf(branch!),
-  }));
-  const elements = ELEMENTS.map(kin => [...characters].filter(character => kin.includes(character)).length);
-  return { pillars: { year, month, day, hour }, elements } as ChartResult;
-}
+import { chartOf } from '../charts.ts';
 
 const TEXTS = { ...ko, PREM, YS, HEALTH };
 

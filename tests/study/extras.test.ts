@@ -5,6 +5,7 @@ import { groupCounts, LEARN_EXTRA, meetings } from '../../public/app/study/extra
 import { lessonTexts } from '../../public/app/study/texts.ts';
 import { BRANCH_HANJA, STEM_HANJA } from '../../public/engine/manse.ts';
 import { LEARN } from '../../public/lang/ko_study.ts';
+import { chartOf } from '../charts.ts';
 import { MINA } from '../mina.ts';
 
 beforeAll(async () => {
@@ -14,15 +15,6 @@ afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllEnvs();
 });
-
-/** A chart of pillars as they are read: year, month, day and perhaps hour. */
-function chartOf(text: string): PersonChart {
-  const [year, month, day, hour = null] = text.split(' ').map(([stem, branch]) => ({
-    stem: STEM_HANJA.indexOf(stem!),
-    branch: BRANCH_HANJA.indexOf(branch!),
-  }));
-  return { pillars: { year, month, day, hour } } as unknown as PersonChart;
-}
 
 /** The words of a lesson's part on the person's chart. */
 const mine = (lesson: keyof typeof LEARN_EXTRA, chart: PersonChart, person = {}) =>

@@ -40,8 +40,7 @@ function paintScore(context: Context, { label, level, score }: MapLine): void {
 function paintNode(context: Context, { at, colour, hanja, name }: MapNode): void {
   const [x, y] = onPoster(at);
   glowing(context, `${colour}99`, 44, () => dot(context, x, y, 66, colour));
-  Object.assign(context, { font: `900 62px ${CV_SERIF()}`, fillStyle: '#16102e', textAlign: 'center' });
-  context.fillText(hanja, x, y + 22);
+  write(context, hanja, y + 22, [900, 62, '#16102e', CV_SERIF()], x);
   // Lines run under the name, so it gets a plate as wide as it turns out.
   const writeName = (): void => write(context, name, y + 118, [800, 44, WHITE], x, 200);
   writeName();

@@ -1,19 +1,18 @@
 import { CONFIG } from '../../config.ts';
 import type { Person } from '../shell/person.ts';
 import { cardPicture, ROMAN22, T5_BAND } from '../tarot/deck.ts';
+import { CV_SERIF, drawCover, gradient, loadFonts, loadImg, rrect, shareCanvas, wrapText } from '../widgets/canvas.ts';
 import {
-  CV_SANS,
-  CV_SERIF,
-  drawCover,
-  fitFont,
-  gradient,
-  loadFonts,
-  loadImg,
-  rrect,
-  shareCanvas,
-  wrapText,
-} from '../widgets/canvas.ts';
-import { type Context, fade, glowing, MIDDLE, panel } from '../widgets/poster.ts';
+  type Context,
+  fade,
+  glowing,
+  MIDDLE,
+  type Picture,
+  panel,
+  setType,
+  type Type,
+  write,
+} from '../widgets/poster.ts';
 import type { CardPair } from './deck.ts';
 import type { TarotReading } from './record.ts';
 import { roomTexts } from './texts.ts';
@@ -21,31 +20,12 @@ import { ADVICE, cardOf, FLOW, t5Name } from './words.ts';
 
 // The day's spread as a picture for a story: 1080 by 1920 pixels.
 
-type Picture = HTMLImageElement | null;
-
 const [WIDTH, HEIGHT] = [1080, 1920];
 const [GOLD, WHITE, LAVENDER, NIGHT] = ['#f1d38a', '#fffaf0', '#d9cff5', '#120d24'];
 
-interface Type {
-  weight: number;
-  size: number;
-  colour: string;
-  /** The line shrinks until it is no wider. */
-  width?: number;
-  family?: string;
-  /** The colour of the blur behind it. */
-  halo?: string;
-}
-
-/** One centred line on its baseline. */
-function write(context: Context, text: string, x: number, y: number, type: Type): void {
-  const { weight, size, colour, width = 960, family = CV_SANS(), halo = '#000c' } = type;
-  glowing(context, halo, 16, () => {
-    fitFont(context, text, weight, size, width, family);
-    Object.assign(context, { textAlign: 'center', fillStyle: colour });
-    context.fillText(text, x, y, width);
-  });
-}
+/** The photo is busy, so a line has a dark blur behind it. */
+const shaded = (context: Context, text: string, y: number, type: Type, x = MIDDLE, width = 960): void =>
+  glowing(context, '#000c', 16, () => write(context, text, y, type, x, width));
 
 function paintRoom(context: Context, photo: Picture): void {
   context.fillStyle = fade(context, 0, HEIGHT, '#2c1f55', '#0c0818');
@@ -87,35 +67,28 @@ function paintCard(context: Context, pick: CardPair, place: number, face: Pictur
     drawCover(context, face, ...box);
     if (reversed) context.rotate(Math.PI);
     const band = (T5_BAND[card]! / 100 - 0.5) * box[3] * (reversed ? -1 : 1);
-    write(context, ROMAN22[card]!, 0, band + 6, { weight: 700, size: 17, colour: GOLD, family: CV_SERIF() });
+    shaded(context, ROMAN22[card]!, band + 6, [700, 17, GOLD, CV_SERIF()], 0);
   } else {
     if (back) drawCover(context, back, ...box);
     context.fillStyle = '#120d2499';
     context.fill();
-    write(context, ROMAN22[card]!, 0, 14, { weight: 700, size: 40, colour: GOLD, family: CV_SERIF() });
+    shaded(context, ROMAN22[card]!, 14, [700, 40, GOLD, CV_SERIF()], 0);
   }
   context.restore();
   Object.assign(context, { strokeStyle: GOLD, lineWidth: 3 });
   context.stroke();
   context.restore();
-  write(context, roomTexts().T5.pos[place]![0], x, 870, { weight: 800, size: 32, colour: GOLD, width: 196 });
-  write(context, cardOf(pick).name + (reversed ? ' ↻' : ''), x, 912, {
-    weight: 700,
-    size: 30,
-    colour: WHITE,
-    width: 196,
-  });
+  shaded(context, roomTexts().T5.pos[place]![0], 870, [800, 32, GOLD], x, 196);
+  shaded(context, cardOf(pick).name + (reversed ? ' ↻' : ''), 912, [700, 30, WHITE], x, 196);
 }
 
 /** Returns the panel's bottom edge. */
 function paintMessage(context: Context, message: string, advice: string): number {
   const top = 990;
-  const [strong, soft] = [
-    { weight: 700, size: 44, colour: WHITE },
-    { weight: 500, size: 34, colour: LAVENDER },
-  ];
-  const linesOf = (text: string, { weight, size }: Type): string[] => {
-    context.font = `${weight} ${size}px ${CV_SANS()}`;
+  const strong: Type = [700, 44, WHITE];
+  const soft: Type = [500, 34, LAVENDER];
+  const linesOf = (text: string, type: Type): string[] => {
+    setType(context, type);
     const { length } = wrapText(context, text, 820);
     // As narrow as that many lines allow, so that the last one isn't a stub.
     let width = 820;
@@ -125,9 +98,9 @@ function paintMessage(context: Context, message: string, advice: string): number
   const [upper, lower] = [linesOf(message, strong), linesOf(advice, soft)];
   const height = 180 + 62 * upper.length + 50 * lower.length;
   panel(context, [90, top, 900, height, 30], '#120d24c7', '#f1d38a99', 2);
-  write(context, `✦ ${roomTexts().T5.sum} ✦`, MIDDLE, top + 64, { weight: 700, size: 34, colour: GOLD });
-  for (const [i, line] of upper.entries()) write(context, line, MIDDLE, top + 136 + 62 * i, strong);
-  for (const [i, line] of lower.entries()) write(context, line, MIDDLE, top + 162 + 62 * upper.length + 50 * i, soft);
+  shaded(context, `✦ ${roomTexts().T5.sum} ✦`, top + 64, [700, 34, GOLD]);
+  for (const [i, line] of upper.entries()) shaded(context, line, top + 136 + 62 * i, strong);
+  for (const [i, line] of lower.entries()) shaded(context, line, top + 162 + 62 * upper.length + 50 * i, soft);
   return top + height;
 }
 
@@ -135,19 +108,15 @@ function paintInvitation(context: Context, top: number, fairy: Picture, logo: Pi
   const { cta, tag } = roomTexts().T5.shareImg;
   const gold = fade(context, top, top + 112, '#ffe7a3', '#d9a640');
   glowing(context, '#f1d38a99', 40, () => panel(context, [130, top, 700, 112, 56], gold));
-  write(context, cta, 480, top + 72, { weight: 800, size: 42, colour: '#3a2408', width: 640, halo: '#0000' });
+  write(context, cta, top + 72, [800, 42, '#3a2408'], 480, 640);
   if (fairy) context.drawImage(fairy, 846, top - 150, 170, 305);
-  write(context, CONFIG.WEB_BASE.replace(/^\w+:\/\//, ''), MIDDLE, top + 176, {
-    weight: 600,
-    size: 32,
-    colour: LAVENDER,
-  });
+  shaded(context, CONFIG.WEB_BASE.replace(/^\w+:\/\//, ''), top + 176, [600, 32, LAVENDER]);
 
-  const type = { weight: 800, size: 38, colour: '#ffe9b8' };
-  context.font = `${type.weight} ${type.size}px ${CV_SANS()}`;
+  const type: Type = [800, 38, '#ffe9b8'];
+  setType(context, type);
   const left = (WIDTH - 80 - context.measureText(tag).width) / 2;
   if (logo) context.drawImage(logo, left, top + 210, 64, 64);
-  write(context, tag, MIDDLE + 40, top + 256, type);
+  shaded(context, tag, top + 256, type, MIDDLE + 40);
 }
 
 export async function t5ShareCanvas({ theme, picks }: TarotReading, { name }: Person): Promise<HTMLCanvasElement> {
@@ -168,14 +137,10 @@ export async function t5ShareCanvas({ theme, picks }: TarotReading, { name }: Pe
 
   const context = shareCanvas(WIDTH, HEIGHT);
   paintRoom(context, photo);
-  write(context, `✦ ${title} ✦`, MIDDLE, 170, {
-    weight: 700,
-    size: 66,
-    colour: GOLD,
-    family: CV_SERIF(),
-    halo: '#f1d38a99',
-  });
-  write(context, sub, MIDDLE, 246, { weight: 600, size: 44, colour: WHITE });
+  glowing(context, '#f1d38a99', 16, () =>
+    write(context, `✦ ${title} ✦`, 170, [700, 66, GOLD, CV_SERIF()], MIDDLE, 960),
+  );
+  shaded(context, sub, 246, [600, 44, WHITE]);
   for (const [place, pick] of picks.entries()) paintCard(context, pick, place, faces[place] ?? null, back);
   paintInvitation(context, Math.max(paintMessage(context, message, advice) + 70, 1560), fairy, logo);
   return context.canvas;

@@ -4,11 +4,20 @@ import { today } from '../shell/date.ts';
 import { L, UI } from '../shell/language.ts';
 import type { Person } from '../shell/person.ts';
 import { drawCover, gradient, loadFonts, loadImg, shareCanvas, wrapText } from '../widgets/canvas.ts';
-import { type Context, dot, fade, glowing, MIDDLE, panel, setType, write, writeFrom } from '../widgets/poster.ts';
+import {
+  type Context,
+  dot,
+  fade,
+  glowing,
+  MIDDLE,
+  type Picture,
+  panel,
+  setType,
+  write,
+  writeFrom,
+} from '../widgets/poster.ts';
 
 // Today's fortune as a picture for a story: 1080 by 1920 pixels.
-
-type Picture = HTMLImageElement | null;
 
 const [WIDTH, HEIGHT] = [1080, 1920];
 const [GROUND, WHITE, LAVENDER] = ['#0e1130', '#ffffff', '#ddd6f7'];

@@ -3,21 +3,25 @@ import { CV_SANS, fitFont, gradient, rrect } from './canvas.ts';
 // The strokes of which the posters are made. All are 1080 pixels wide; a text's height is that of its baseline.
 
 export type Context = CanvasRenderingContext2D;
+/** None where it failed to load. */
+export type Picture = HTMLImageElement | null;
 type Fill = string | CanvasGradient;
-export type Type = [weight: number, size: number, fill: Fill];
+/** Without a family it is the sans-serif. */
+export type Type = [weight: number, size: number, fill: Fill, family?: string];
 export type Box = [x: number, y: number, width: number, height: number, radius: number];
 
 export const MIDDLE = 540;
 
-export function setType(context: Context, [weight, size, fillStyle]: Type, textAlign: CanvasTextAlign = 'left'): void {
-  Object.assign(context, { font: `${weight} ${size}px ${CV_SANS()}`, fillStyle, textAlign });
+export function setType(context: Context, type: Type, textAlign: CanvasTextAlign = 'left'): void {
+  const [weight, size, fillStyle, family = CV_SANS()] = type;
+  Object.assign(context, { font: `${weight} ${size}px ${family}`, fillStyle, textAlign });
 }
 
 const aligned =
   (align: CanvasTextAlign) =>
   (context: Context, text: string, y: number, type: Type, x = MIDDLE, width = 920): void => {
     setType(context, type, align);
-    fitFont(context, text, type[0], type[1], width, CV_SANS());
+    fitFont(context, text, type[0], type[1], width, type[3] ?? CV_SANS());
     context.fillText(text, x, y, width);
   };
 
