@@ -3,6 +3,7 @@ import { CONFIG } from '../../config.ts';
 import type { AffItem } from '../../data/aff_coupang.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { $, addBefore, part, showLast } from '../shell/page.ts';
+import { ARROW } from '../shell/parts.ts';
 import { affTexts, goods } from './texts.ts';
 
 // Links that earn the operator a commission. Each block says so.
@@ -46,7 +47,7 @@ function affSlot(kind: Kind): Html | false {
   return (
     secure(CONFIG.AFF[kind]) &&
     html`<div class="aff-slot"><div class="card list"><a class="row" ${outside(CONFIG.AFF[kind])}><span class="aff-sign" aria-hidden="true">${sign}</span>
-      <span><b>${title}</b><small>${sub}</small></span><span class="end" aria-hidden="true">›</span></a></div>
+      <span><b>${title}</b><small>${sub}</small></span>${ARROW}</a></div>
       <p class="fine">${tag}</p></div>`
   );
 }

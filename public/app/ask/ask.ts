@@ -14,7 +14,7 @@ import { SHARE_SIGN } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $, glideTo, show } from '../shell/page.ts';
-import { choice, disc } from '../shell/parts.ts';
+import { ARROW, choice, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
@@ -47,9 +47,7 @@ function picker(): Html {
   const chips = Object.entries(ASK.cats).map(([key, label]) =>
     choice(html`data-askcat="${key}"`, label, key === category, 'chip'),
   );
-  const presets = ASK.presets[category].map(
-    (preset, i) => html`<button data-askq="${i}">${preset}<span class="end" aria-hidden="true">›</span></button>`,
-  );
+  const presets = ASK.presets[category].map((preset, i) => html`<button data-askq="${i}">${preset}${ARROW}</button>`);
   return html`<section class="card askpick"><h2>${ASK.catT}</h2><div class="chips">${chips}</div>
     <h3 class="label">${ASK.pickT}</h3><div class="presets">${presets}</div>
     <label class="label" for="askin">${ASK.own}</label>

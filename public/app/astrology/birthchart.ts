@@ -4,7 +4,7 @@ import { type Html, html, later } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import type { Tap, ViewResult } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
-import { apart, disc, naming } from '../shell/parts.ts';
+import { ARROW, apart, disc, naming } from '../shell/parts.ts';
 import { type Person, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
@@ -21,7 +21,7 @@ function comingCard(): Html {
   const menu = MENU_DEF2();
   const link = (key: (typeof COMING)[number]): Html =>
     html`<a class="row" href="#soon-${key}">${mic(key, menu.get(key)![0])}<span>
-      <b>${L.MENU_ASTRO[key]} <em class="tag">${L.ALLP.soon}</em></b><small>${L.SOON_ASTRO[key][1]}</small></span><span class="end">›</span></a>`;
+      <b>${L.MENU_ASTRO[key]} <em class="tag">${L.ALLP.soon}</em></b><small>${L.SOON_ASTRO[key][1]}</small></span>${ARROW}</a>`;
   return html`<section class="card list"><h2>${natalTexts().ASTRO.sec.next}</h2>${COMING.map(link)}</section>`;
 }
 

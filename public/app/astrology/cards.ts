@@ -2,7 +2,7 @@ import { type Shares, sharesOf, signOf } from '../../features.ts';
 import type { BodyPosition, NatalChart } from '../../natal.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { NAMES } from '../shell/language.ts';
-import { apart } from '../shell/parts.ts';
+import { ARROW, apart } from '../shell/parts.ts';
 import { glyph, SIGN_ORDER, signLabel } from './symbols.ts';
 import { natalTexts } from './texts.ts';
 
@@ -31,7 +31,7 @@ export function planetsCard({ P }: NatalChart): Html {
     const place = [n, `${NAMES.signs[sign]} ${ASTRO.deg(deg)}`, ...(house ? [ASTRO.inHouse(house)] : [])];
     return html`<button class="row" data-natal="${body}">${glyph(g, 'disc-g')}<span>
       <b>${apart(place.join(' · '))} ${retro && html`<em class="tag">${ASTRO.retro}</em>`}</b>
-      <small>${line(ASTRO.style[sign]!)}</small></span><span class="end">›</span></button>`;
+      <small>${line(ASTRO.style[sign]!)}</small></span>${ARROW}</button>`;
   };
   return html`<section class="card list"><h2>${ASTRO.sec.planets}</h2>${P.map(planetRow)}</section>`;
 }

@@ -2,7 +2,7 @@ import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { ARROW, disc } from '../shell/parts.ts';
 import { streak } from '../shell/visits.ts';
 import { levelBar, type Task, todoState } from './todo.ts';
 import { type BadgeKey, gameOf, levelOf, lvName } from './xp.ts';
@@ -30,11 +30,7 @@ function badgesCard(): Html {
 
 const taskRow = ({ key, icon, route, done, points, progress }: Task): Html =>
   html`<a class="row" href="#${route}">${ic(icon, 's')}<span><b>${L.LEVEL.tasks[key]}</b><small>${L.LEVEL.gain(points)}</small></span>${
-    done
-      ? html`<span class="tick">✓</span>`
-      : progress
-        ? html`<span class="tag">${progress}</span>`
-        : html`<span class="end">›</span>`
+    done ? html`<span class="tick">✓</span>` : progress ? html`<span class="tag">${progress}</span>` : ARROW
   }</a>`;
 
 const badge = ([title, condition]: [string, string], earned: boolean): Html =>

@@ -1,7 +1,7 @@
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
-import { meter } from '../shell/parts.ts';
+import { ARROW, meter } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { isOwn } from '../shell/person.ts';
 import { data, type PersonRecord } from '../shell/state.ts';
@@ -38,7 +38,7 @@ export function infoBar(person: Person): Html | false {
   const { infoT, acc, need: needs, startBtn, startNote, lock } = L.HOME2;
   if (person.example)
     return html`<a class="card row" href="#wiz" data-act="newme">${ic('pencil', 's')}
-      <span><b>${startBtn}</b><small>${startNote}</small><small>🔒 ${lock}</small></span><span class="end">›</span></a>`;
+      <span><b>${startBtn}</b><small>${startNote}</small><small>🔒 ${lock}</small></span>${ARROW}</a>`;
   const { percent, need } = completeness(person);
   return (
     !!need &&

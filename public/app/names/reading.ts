@@ -4,7 +4,7 @@ import { art, EL_CLASS } from '../shell/icons.ts';
 import { FMT, NAMES } from '../shell/language.ts';
 import { elSub } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { apart, disc } from '../shell/parts.ts';
+import { ARROW, apart, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { nameField, textIn } from './parts.ts';
@@ -41,7 +41,7 @@ function reading({ syllables, els, strokes, flow, yy }: NameAnalysis): Html {
 function namingLink(): Html {
   const { title, tabs } = namingTexts().NAMING;
   return html`<a class="row card" href="#naming">${art('menu/naming.png', 'scroll')}
-    <span><small>${apart([tabs.nick, tabs.eng, tabs.pet].join(' · '))}</small><b>${title}</b></span><span class="end">›</span></a>`;
+    <span><small>${apart([tabs.nick, tabs.eng, tabs.pet].join(' · '))}</small><b>${title}</b></span>${ARROW}</a>`;
 }
 
 export function submitName(): void {

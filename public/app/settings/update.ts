@@ -4,6 +4,7 @@ import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
 import { $, part, showFirst } from '../shell/page.ts';
+import { ARROW } from '../shell/parts.ts';
 import { type Bundle, canUpdate, openOutside, Updater } from '../shell/phone.ts';
 import { askServer } from '../shell/server.ts';
 import { fields, flag, maybe, or, type Shaped, text } from '../shell/shape.ts';
@@ -105,7 +106,7 @@ export function updBanner(): Html | null {
   if (!upd) return null;
   const [title, sub] = upd.kind === 'apk' ? [UI.updApk, UI.updApkSub] : [UI.updReady(upd.version), UI.updReadySub];
   return html`<button class="updbar" data-act="applyupdate">${ic('sparkles', 'xs2')}<span><b>${title}</b>
-    <small>${sub}</small></span><span class="end">›</span></button>`;
+    <small>${sub}</small></span>${ARROW}</button>`;
 }
 
 export async function applyUpdate(): Promise<void> {

@@ -30,6 +30,9 @@ export const meter = (percent: number): Html =>
 export const dayMark = ({ m, d, wd }: Omit<DeviceDate, 'y'>): Html =>
   html`<time><b>${m}.${d}</b>${UI.weekdays[wd]}</time>`;
 
+/** Ends a row that leads somewhere. A screen reader would call it a quotation mark. */
+export const ARROW = html`<span class="end" aria-hidden="true">›</span>`;
+
 interface RowBody {
   icon: string;
   title: string;
@@ -40,7 +43,7 @@ interface RowBody {
 
 /** What a row of a list holds, be the row a link, a button or the label of a switch. */
 export const rowBody = ({ icon, title, sub, end }: RowBody): Html =>
-  html`${ic(icon, 's')}<span><b>${title}</b>${sub && html`<small>${sub}</small>`}</span><span class="end">${end ?? '›'}</span>`;
+  html`${ic(icon, 's')}<span><b>${title}</b>${sub && html`<small>${sub}</small>`}</span>${end ? html`<span class="end">${end}</span>` : ARROW}`;
 
 /** A row that leads to a route; none where the build leaves that screen out. */
 export const row = ({ route, ...body }: RowBody & { route: string }): Html | false =>

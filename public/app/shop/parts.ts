@@ -3,7 +3,7 @@ import { CONFIG } from '../../config.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { sentences } from '../shell/language.ts';
-import { listItems } from '../shell/parts.ts';
+import { ARROW, listItems } from '../shell/parts.ts';
 import { errorLine } from '../widgets/fields.ts';
 import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
 import type { OrderDraft } from './draft.ts';
@@ -52,9 +52,7 @@ interface Offer {
 
 export function offerRow({ icon, title, sub, price, route }: Offer): Html {
   const body = html`${ic(icon, 's')}<span><b>${title}</b><small>${sub}</small>${price && html`<span class="sh-cost">${price}</span>`}</span>`;
-  return route
-    ? html`<a class="row" href="#${route}">${body}<span class="end">›</span></a>`
-    : html`<div class="row">${body}</div>`;
+  return route ? html`<a class="row" href="#${route}">${body}${ARROW}</a>` : html`<div class="row">${body}</div>`;
 }
 
 export const productRow = (key: string, price?: Piece, route?: string): Html =>

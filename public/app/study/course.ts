@@ -2,7 +2,7 @@ import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { ARROW, disc } from '../shell/parts.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { studyOf } from './progress.ts';
 import { learn } from './texts.ts';
@@ -19,7 +19,7 @@ export function vLearn(): ViewResult {
       <section class="card list">${LESSONS.map(({ key, title, sub }, i) => {
         const read = done.includes(key);
         return html`<a class="row" href="#learn-${key}"><span class="nth ${read && 'on'}">${read ? '✓' : i + 1}</span>
-          <span><b>${title}</b><small>${sub}</small></span><span class="end">›</span></a>`;
+          <span><b>${title}</b><small>${sub}</small></span>${ARROW}</a>`;
       })}</section>
       ${later(glossaryCard)}${disc()}`,
   };

@@ -8,7 +8,7 @@ import { L } from '../shell/language.ts';
 import { uncovered } from '../shell/layers.ts';
 import { godName } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { apart, disc } from '../shell/parts.ts';
+import { ARROW, apart, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { paidOff } from '../shell/routes.ts';
 import { screenSignal } from '../shell/screen.ts';
@@ -60,7 +60,7 @@ function preview({ Y, ng }: WrapFigures): Html {
   const body = html`<span><b>${apart(`${s7h(Y + 1)} · ${s7god(godName(ng))}`)}</b><small>${headline} — ${sentence}</small></span>`;
   return paidOff(REPORT_ROUTE)
     ? html`<p class="card row wr-next">${body}</p>`
-    : html`<a class="card row wr-next" href="#${REPORT_ROUTE}">${body}<span class="end">›</span></a>`;
+    : html`<a class="card row wr-next" href="#${REPORT_ROUTE}">${body}${ARROW}</a>`;
 }
 
 async function wrapShare(): Promise<void> {

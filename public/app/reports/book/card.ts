@@ -1,5 +1,6 @@
 import { TESTM } from '../../shell/build.ts';
 import { type Html, html } from '../../shell/html.ts';
+import { ARROW } from '../../shell/parts.ts';
 import type { Person } from '../../shell/person.ts';
 import { ordersOf } from '../../shop/orders.ts';
 import { hasBook } from '../template.ts';
@@ -15,5 +16,5 @@ export function bookBtn(person: Person, always = false, gold = false): Html | fa
   if (!bookOffered(person) || !(always || bookOk(person))) return false;
   const { btn, sub, test } = viewerTexts().BOOKV;
   return html`<button class="card row bk-card" data-act="bookopen" data-who="${person.id}" ${gold && html`data-gold="1"`}>${BOOK_ICON}
-    <span><b>${btn}</b><small>${sub(person.name, bookPages(person))}${TESTM() && !always && ` · ${test}`}</small></span><span class="end">›</span></button>`;
+    <span><b>${btn}</b><small>${sub(person.name, bookPages(person))}${TESTM() && !always && ` · ${test}`}</small></span>${ARROW}</button>`;
 }
