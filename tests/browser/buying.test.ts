@@ -123,7 +123,10 @@ test('the free screens offer the report that fits, and home the year that is on 
 test('English lists two reports and takes no payment; a tester gets one without', async ({ page }) => {
   await openApp(page, { state: known({ lang: 'en' }), route: 'rpt-exam' });
   await expect(page.locator('#view a.row')).toHaveText([/₩29,900/, /₩29,900/]);
-  await visit(page, 'rpt-match');
+  for (const route of ['gift', 'rpt-match']) {
+    await visit(page, route);
+    await expect(page.locator('.sh-hero')).toContainText('being prepared');
+  }
   await sendForm(page);
   await expect(page.locator('.err')).toContainText('First add the person');
   await visit(page, 'pay-newyear');

@@ -12,7 +12,7 @@ import { startDraft } from './draft.ts';
 import { GIFT_BOX } from './giftbox.ts';
 import { LONGEST_MESSAGE, LONGEST_NAME, quoted } from './giftlink.ts';
 import { boughtFor, findOrder, type Gift, otherPeople } from './orders.ts';
-import { checked, priceTag } from './parts.ts';
+import { checked, notYetSold, priceTag } from './parts.ts';
 import { giftTexts } from './texts.ts';
 
 /* --- making a gift --- */
@@ -36,7 +36,7 @@ export function vGift(): ViewResult {
   return {
     back: 'home',
     title: L.GIFT_CARD.menuT,
-    html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}</section>
+    html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}${notYetSold()}</section>
       <section class="card sh-form" id="giftform"><h2>${to}</h2>
         <div class="chips">${chips}<a class="chip" href="#person-new">${addParent}</a></div>
         ${!others.length && html`<p class="fine">${needPerson}</p>`}
