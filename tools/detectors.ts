@@ -1,4 +1,4 @@
-import { cpSync, readFileSync } from 'node:fs';
+import { cpSync } from 'node:fs';
 
 // The face and hand detectors are plain scripts that fetch their other files by name. Every web view that can show the
 // app has WebAssembly's vector instructions, so the builds without them stay behind, and so does the coarser hand model.
@@ -18,7 +18,3 @@ export function copyDetectors(out: string): void {
     for (const file of [...ENDINGS.map(ending => name + ending), ...models])
       cpSync(`node_modules/@mediapipe/${name}/${file}`, `${out}/${name}/${file}`);
 }
-
-/** Their packages name the licence, but don't bring its text. */
-export const detectorLicence = (): string =>
-  `\n## MediaPipe Face Mesh, MediaPipe Hands\n\nCopyright The MediaPipe Authors\n\n${readFileSync('tools/licences/Apache-2.0.txt', 'utf8')}`;

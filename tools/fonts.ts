@@ -80,9 +80,3 @@ export function copyFonts(out: string): void {
   for (const { file } of all) cpSync(`node_modules/${file}`, `${out}/${basename(file)}`);
   writeFileSync(`${out}/fonts.css`, all.map(rule).join('\n'));
 }
-
-/** Their licences, under headings. Both serif families share one. */
-export const fontLicences = (): string =>
-  Object.entries({ Pretendard: 'pretendard/dist/LICENSE.txt', 'Noto Serif': '@fontsource/noto-serif-kr/LICENSE' })
-    .map(([name, file]) => `\n## ${name}\n\n${readFileSync(`node_modules/${file}`, 'utf8')}`)
-    .join('');

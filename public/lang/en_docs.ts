@@ -10,25 +10,32 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Where it is kept',
-        'On this phone. Nothing your chart is made from goes to our servers, and we keep no copy. That also means we can’t bring it back if you remove the app or change phones. Your orders and email address stay here, too. If you delete the person a report is about, the order keeps a copy of their name and birth details so that you can still read it. The camera is used only for face and palm reading, in Korean and Japanese. Those photos are read on your phone and never saved or sent to a server.',
+        'On this phone, along with your journal, your chats, your orders, and your email address. We keep no copy, so we can’t bring any of it back if you remove the app or change phones.',
+        'If you delete the person a report is about, the order keeps their name and birth details so that you can still read it.',
+        'The camera is used only for face and palm reading, in Korean and Japanese. Those photos are read on your phone and never saved or sent to a server.',
       ],
       [
         'What passes through servers',
-        'When you open the app, it asks our server for the newest version and downloads that if there is one. Your name and birth details stay out of it. As with any visit to a website, the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice. When you pay (in Korean only, for now), the order number, product, and amount go to the payment provider and our payment-check server. The provider also gets your name, your email address, and a random customer number, and it alone handles your card. An invite link carries your name, gender, birth date, birthplace, and, if you choose, birth time. A result link carries just two names and the scores. Neither reaches our server. A gift link carries the recipient’s name and birth details with your name and message. Opening it sends only the order number to our server. An emailed report and its address go through a mail server and aren’t kept afterward. A report on a personal concern, sold in Korean, asks our server by order number how many AI questions it has left. If you agree to AI answers, your question, the last four exchanges, your gender and age, your chart and its scores, and those of a partner you chose go through our server to the AI provider{ai}. Names and birth dates don’t, and the conversation stays on your phone.',
+        'The music, the fairy’s voice, the pictures and fonts of reports, and the Saju book’s pages come from our server. If you didn’t get the app from a store, it also asks for the newest version when you open it. None of this sends your name or birth details, but the server may log an IP address and the time.',
+        'When you pay (in Korean only, for now), the order number, product, and amount go to the payment provider and our payment-check server. The provider also gets your name, your email address, and a random customer number, and it alone handles your card.',
+        'When you have a report emailed, the PDF, the address, and the order number go through our server and a mail server. The PDF shows a name and birth details. It isn’t kept afterward.',
+        'A report on a personal concern, sold in Korean, asks our server by order number how many AI questions it has left. If you agree to AI answers, we pass these on to the AI provider{ai}: your question, the last four exchanges, your gender and age, your chart and its scores, and the report’s own answer. If you chose a partner, their gender, chart, and scores go too. Names and birth dates don’t, and the conversation is kept on your phone. The cat’s free chat uses no AI and answers on the phone.',
+        'An invite link carries your name, gender, birth date, birthplace, and, if you choose, birth time. A result link carries two names and the scores. A gift link carries the recipient’s name and birth details with your name and message. Anyone who has a link can read what’s in it. Our server gets only a gift’s order number, when the gift is opened.',
+        'Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice.',
       ],
       [
         'Ads',
-        'The phone app shows ads from Google AdMob, which may use your advertising ID, your rough location, and the ads you saw or tapped. Where the law requires consent, you’re asked before any ad is loaded. Your name and birth details never go to the ad side. You can reset the advertising ID in your phone’s settings.',
+        'The phone app shows ads from Google AdMob, which may use your advertising ID, your rough location, the ads you saw or tapped, and error reports. Where the law requires consent, you’re asked before any ad is loaded. Names, birth details, and photos never go to the ad side. You can reset the advertising ID in your phone’s settings.',
       ],
       [
         'How to delete',
-        'Go to More and tap “Delete all saved data.” It’s gone right away, along with your reports and the copies kept in your orders. Removing the app works, too.',
+        'Go to More and tap “Delete all saved data.” It’s gone right away, your reports included. If a payment is unfinished, that one order stays so that it can be confirmed. Removing the app deletes that, too.',
       ],
       [
         'Service providers',
-        'A payment provider handles payments, and we’ll name it here before sales officially begin. Google (AdMob) serves the ads and asks for your consent to them. Before report emails start, we’ll list here who handles them.',
+        'Google (AdMob) serves the ads and asks for your consent to them. A payment provider handles payments, a mail service sends reports, and an AI provider{ai} writes answers for those who agree. Any company not named here will be before sales officially begin.',
       ],
-      ['Contact', 'We’ll put an email address here once our web domain is connected.'],
+      ['Contact', '{contact}'],
     ],
     note: 'Draft of November 9, 2026. Before the official launch, a lawyer will review it and we’ll add the seller’s details.',
   },
@@ -62,7 +69,7 @@ export const DOCS: typeof ko.DOCS = {
     body: [
       [
         '24 solar terms · Sun, Moon and planets',
-        'We worked out 4,896 solar terms, from 1898 to 2101, to the second with the planetary theory VSOP87. Run through Moshier’s theory, none of them moved by more than 1.9 seconds.',
+        'We worked out 4,896 solar terms, from 1898 to 2101, to the second with the planetary theory VSOP87. Run through Moshier’s theory, none of them moved by more than 1.9 seconds. In a birth chart, the Sun, Moon, and planets are placed by the program Astronomy Engine.',
       ],
       [
         'Lunar calendar · leap months',
@@ -98,11 +105,11 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'Kept only on your phone',
-        'Your details and those of the people you’ve saved, your journal, the cards you drew, your visits and beans, and your settings. We can’t see any of it.',
+        'Your details and those of the people you’ve saved, your journal and chats, your check-ins with the fairy, the cards you drew, your visits and beans, and your settings. We can’t see any of it.',
       ],
       [
         'Camera (face & palm reading)',
-        'Offered in Korean and Japanese only. The app asks for the camera on that screen and uses it nowhere else. A photo you take or pick is read on your phone, never saved or sent to a server, and gone when you leave the screen. You choose whether a picture you share includes it.',
+        'Offered in Korean and Japanese only. The app asks for the camera on that screen and uses it nowhere else. A photo you take or pick is read on your phone, by a program that comes with the app. It’s never saved or sent to a server, and it’s gone when you leave the screen. You choose whether a picture you share includes it.',
       ],
       ['Notifications', 'Your phone schedules them by itself. No server holds anything that could send you one.'],
       [
@@ -115,7 +122,8 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       ],
       [
         'Servers and access logs',
-        'If you got the app from a store, it doesn’t connect to our servers. Otherwise, it asks for the newest version when you open it. It sends no name or birth details, but the server may log an IP address and the time. Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice.',
+        'The music and the fairy’s voice come from our server. If you didn’t get the app from a store, it also asks for the newest version when you open it. It sends no name or birth details, but the server may log an IP address and the time.',
+        'Reading aloud is done by your phone’s own voice, and some phones send the text to the company behind that voice.',
       ],
       [
         'How to delete',
@@ -164,7 +172,9 @@ export const CREDITS: typeof ko.CREDITS = {
     ['Fonts', 'Pretendard, Nanum Myeongjo, Noto Serif KR, and Noto Serif JP · SIL Open Font License 1.1'],
     [
       'Software',
-      'Capacitor, Capacitor Community AdMob, Text to Speech, html2canvas-pro, and Astronomy Engine · MIT License',
+      'Capacitor and its plugins, Capacitor Community AdMob, Text to Speech, html2canvas-pro, and Astronomy Engine · MIT License',
+      'Capacitor Synapse · ISC License',
+      'Capgo Capacitor Updater · Mozilla Public License 2.0 · source code at github.com/Cap-go/capacitor-updater',
     ],
     ['Finding faces and hands', 'MediaPipe Face Mesh and MediaPipe Hands · Apache License 2.0'],
   ],

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { type Answers, givePhone, phoneCalls } from './phone.ts';
@@ -238,6 +239,22 @@ test('documents open for anybody, unknown ones don’t', async ({ page, troubles
   await visit(page, 'doc-cookies');
   await expect(page.locator('.wz')).toBeVisible();
   troubles.length = 0;
+});
+
+test('every package that reaches the user has its licence in full', async ({ request }) => {
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+  const sections = (await (await request.get('licenses.txt')).text()).split(/^## /m);
+  const isThere = (name: string) =>
+    sections.some(text => text.split('\n', 1)[0]!.split(/,? /).includes(name) && /warrant/i.test(text));
+  expect(Object.keys(dependencies).filter(name => !isThere(name))).toEqual([]);
+});
+
+test('the privacy policy names the operator’s address and AI provider', async ({ page }) => {
+  const config = { CONTACT: 'hi@velmo.example', AI_PROVIDER: 'A$&I' };
+  await openApp(page, { state: known({ lang: 'en' }), route: 'doc-privacy', config });
+  await expect(page.locator('.doc')).toContainText('the AI provider (A$&I):');
+  await expect(page.locator('.doc')).not.toContainText('{');
+  await expect(page.locator('.doc h3:last-of-type + p')).toHaveText('hi@velmo.example');
 });
 
 test('a build without payment has documents of its own', async ({ page }) => {

@@ -1,6 +1,7 @@
 import './look.css';
 import { CONFIG } from '../../config.ts';
-import { type Html, html, later } from '../shell/html.ts';
+import type { Clause } from '../../lang/ko_docs.ts';
+import { type Html, html, later, verbatim } from '../shell/html.ts';
 import { LANG, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { request } from '../shell/server.ts';
@@ -9,13 +10,15 @@ import { trustLine } from '../widgets/trust.ts';
 import { docTexts } from './texts.ts';
 
 /** Puts in what belongs to the operator. */
-const filled = (text: string): string =>
-  text
-    .replace('{ai}', CONFIG.AI_PROVIDER && `${LANG() === 'en' ? ' ' : ''}(${CONFIG.AI_PROVIDER})`)
-    .replace('{web}', CONFIG.WEB_BASE)
-    .replace('{contact}', CONFIG.CONTACT || UI.contactSoon);
+function filled(text: string): string {
+  const { AI_PROVIDER: name, WEB_BASE, CONTACT } = CONFIG;
+  const ai = name && { ko: `(${name})`, ja: `（${name}）`, en: ` (${name})` }[LANG()];
+  const values = { ai, web: WEB_BASE, contact: CONTACT || UI.contactSoon };
+  return text.replace(/\{(ai|web|contact)\}/g, (_, key: keyof typeof values) => values[key]);
+}
 
-const clause = ([heading, text]: [string, string]): Html => html`<h3>${heading}</h3><p>${filled(text)}</p>`;
+const clause = ([heading, ...paragraphs]: Clause): Html =>
+  html`<h3>${heading}</h3>${paragraphs.map(text => html`<p>${filled(text)}</p>`)}`;
 
 export const vDoc: View = kind => {
   const { DOCS, DOCS_STORE } = docTexts();
@@ -38,13 +41,14 @@ function credits(): Html {
     <button class="btn sub wide" data-act="licences">${licences}</button></article>`;
 }
 
-/** The build writes the licences beside the app, in paragraphs and "#" headings. */
+/** The build writes the licences beside the app, in paragraphs and "#" headings. Their typed rules would clutter a narrow column. */
 const licenceText = (text: string): Html[] =>
   text
+    .replace(/^[ *]*[-=*]{4,}[ *]*$|^\* | +\*$/gm, '')
     .trim()
     .split(/\n{2,}/)
     .map(part =>
-      part.startsWith('#') ? html`<h3>${part.replace(/^#+ /, '')}</h3>` : html`<p class="fine">${part}</p>`,
+      part.startsWith('#') ? html`<h3>${part.replace(/^#+ /, '')}</h3>` : html`<p class="fine">${verbatim(part)}</p>`,
     );
 
 export async function showLicences(_: string, button: HTMLElement): Promise<void> {
@@ -53,7 +57,7 @@ export async function showLicences(_: string, button: HTMLElement): Promise<void
     .catch(() => '');
   if (!button.isConnected) return;
   if (text)
-    openSheet(html`<h2>${button.textContent}</h2><div class="licences">${licenceText(text)}</div>
+    openSheet(html`<h2>${button.textContent}</h2><div class="licences" lang="en">${licenceText(text)}</div>
       <button class="btn sub wide" data-act="close">${UI.close}</button>`);
   else toast(UI.failTitle);
 }
