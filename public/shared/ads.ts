@@ -1,7 +1,7 @@
 import { overlayCheck, replace, route, standIn } from './ads/banner.ts';
 import { boot } from './ads/boot.ts';
 import { native, offered } from './ads/bridge.ts';
-import { privacyRow, ready } from './ads/consent.ts';
+import { consent, privacyRow, ready } from './ads/consent.ts';
 import { fallbackOn, hideFallback } from './ads/fallback.ts';
 import { pause, unpause } from './ads/pause.ts';
 import { credits } from './ads/photos.ts';
@@ -40,6 +40,9 @@ const working: AdModule = {
     get on() {
       return fallbackOn();
     },
+  },
+  get consent() {
+    return consent;
   },
   get shown() {
     return state.shown;

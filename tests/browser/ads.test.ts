@@ -240,6 +240,15 @@ test('refused consent means no ad of any kind', async ({ page }) => {
   await expectCalls(page, /./, ['requestConsentInfo']);
 });
 
+test('real full-screen ads need consent, though the banner is a test one', async ({ page }) => {
+  await giveAdPhone(page, { [CONSENT]: { status: 'REQUIRED', canRequestAds: false } });
+  await openApp(page, { ...usedUp(), config: { ...REAL, ADS: { ...REAL.ADS, banner: '' } } });
+  await more(page).last().click();
+  await expect(more(page)).toHaveCount(1);
+  await comeHome(page);
+  await expectCalls(page, /^(init|prepare)/, ['initialize']);
+});
+
 /* --- affiliate links --- */
 
 const AFF = {

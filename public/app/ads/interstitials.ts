@@ -29,7 +29,7 @@ export async function interPrep(): Promise<void> {
   if (!hasAds() || interReady || interBusy) return;
   interBusy = true;
   try {
-    if (!(await adsAllowed())) return;
+    if (!(await adsAllowed('inter'))) return;
     await prepareInterstitial(unitOf('inter'));
     interReady = true;
   } catch (error) {
@@ -74,7 +74,7 @@ export async function interTest(): Promise<void> {
   if (!hasAds()) return toast(interApp);
   toast(interWait);
   try {
-    if (!(await adsAllowed())) return toast(interFail);
+    if (!(await adsAllowed('inter'))) return toast(interFail);
     if (!interReady) await prepareInterstitial(unitOf('inter'));
     interReady = false;
     await showInterstitial();

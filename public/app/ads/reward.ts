@@ -11,7 +11,7 @@ let rewardReady = false;
 let rewardBusy = false;
 
 async function prepare(): Promise<boolean> {
-  if (!(await adsAllowed())) return false;
+  if (!(await adsAllowed('reward'))) return false;
   await prepareRewardVideo(unitOf('reward'));
   return true;
 }

@@ -7,10 +7,13 @@ export const TEST_UNITS = {
   reward: 'ca-app-pub-3940256099942544/5224354917',
 };
 
-export const unitOf = (kind: 'inter' | 'reward') => ({
+type Kind = 'inter' | 'reward';
+
+export const unitOf = (kind: Kind) => ({
   adId: CONFIG.ADS[kind] || TEST_UNITS[kind],
   isTesting: !CONFIG.ADS[kind],
 });
 
-/** No unit is asked for before the user has been asked for consent. */
-export const adsAllowed = async (): Promise<boolean> => !!(await globalThis.Ads?.ready());
+/** A real unit needs the user's consent, also in a build whose banner is a test one and so goes on without. */
+export const adsAllowed = async (kind: Kind): Promise<boolean> =>
+  !!(await globalThis.Ads?.ready()) && (unitOf(kind).isTesting || !!globalThis.Ads?.consent);

@@ -25,8 +25,11 @@ async function consented(): Promise<boolean> {
   }
 }
 
+export let consent = false;
+
 async function start(): Promise<boolean> {
-  if (!(await consented()) && !isTest()) {
+  consent = await consented();
+  if (!consent && !isTest()) {
     diag('init', 'no consent → no ads');
     return false;
   }

@@ -14,6 +14,8 @@ export interface AdModule {
   overlayCheck(): unknown;
   /** Whether ads may be requested in this run. */
   ready(): Promise<boolean>;
+  /** Known once `ready` has ended. Test ads are ready without it; real ones never come without it. */
+  readonly consent?: boolean;
 
   /** The welcome of a cold start; false where the page has none. */
   boot(): boolean;
