@@ -54,7 +54,8 @@ function listen(): void {
     tell('notified', !!auto);
     go(route);
   });
-  addEventListener('keydown', event => event.key === 'Escape' && dismissTop());
+  // While a syllable is being composed, Escape belongs to the keyboard.
+  addEventListener('keydown', event => event.key === 'Escape' && !event.isComposing && dismissTop());
   // Every tap on a control is felt, whatever it does.
   document.addEventListener('click', event => (event.target as Element).closest('a, button, label') && buzz(), true);
   document.addEventListener('click', clickHandler());

@@ -66,6 +66,21 @@ test('damaged records break no screen', async ({ page }) => {
   expect(await stored(page)).toMatchObject({ journal: [null], game: { xp: 10 } });
 });
 
+test('nonsense in any record or setting reaches no screen', async ({ page }) => {
+  const all = (keys: string, value: unknown) => Object.fromEntries(keys.split(' ').map(key => [key, value]));
+  const record = all('c n d date list got last memo day log', 'constructor');
+  const state = known({
+    ...all('fairy tarot5 tarotSeen ask lucky zodiac groupSel orders email bookPages counsel vmchat vmq adlog', record),
+    people: [{ ...MINA, ...all('timeApprox interest city', 'constructor') }],
+    settings: all('vmCat fyPos fyAt bigOrder destNotify theme size', 'constructor'),
+  });
+  await openApp(page, { state, route: 'more' });
+  for (const route of 'home saju fairy tarot5 ask zodiac group mine rpt-newyear counsel vmchat'.split(' ')) {
+    await visit(page, route);
+    await expect(page.locator('#view'), route).not.toContainText(/undefined|NaN|\[object|constructor|native code/);
+  }
+});
+
 test('a person who is deleted on another page leaves this one too', async ({ page, context }) => {
   await openApp(page, { state: known({ people: [MINA, { ...MINA, id: 'p2', name: '준호' }] }), route: 'person-p2' });
   await page.click(act('pickplacef'));

@@ -8,7 +8,7 @@ import { covered } from '../shell/layers.ts';
 import { rdOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
-import { disc } from '../shell/parts.ts';
+import { disc, naming } from '../shell/parts.ts';
 import { fortuneOf, type Person, periodPillar, someone } from '../shell/person.ts';
 import { slot } from '../shell/slots.ts';
 import { bigMenus } from './bigmenu.ts';
@@ -22,7 +22,7 @@ import { homeLine } from './line.ts';
 const STARS = later(() => html`<i></i><i></i><i></i><i></i>`);
 
 const greeting = (person: Person): Html =>
-  html`<div class="hsky"><section class="hgreet"><h1>${L.HOME.hi(person.name)} 👋</h1><p class="hline">${homeLine(person)}</p>
+  html`<div class="hsky"><section class="hgreet"><h1>${naming(L.HOME.hi, person)} 👋</h1><p class="hline">${homeLine(person)}</p>
     ${STARS}</section>${vmHomeAnchor(person)}</div>`;
 
 function todayCard(person: Person): Html {

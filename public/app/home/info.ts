@@ -1,4 +1,4 @@
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, verbatim } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L } from '../shell/language.ts';
 import { ARROW, meter } from '../shell/parts.ts';
@@ -59,7 +59,7 @@ export function myInfoCard(person: Person): Html {
   const { steps, percent, need } = completeness(person);
   const form = `#person-${person.id}`;
   return html`<section class="card">
-    <div class="head"><h2>${infoT} · ${person.name}</h2><a class="more" href="${form}">${edit} ›</a></div>
+    <div class="head"><h2>${infoT} · ${verbatim(person.name)}</h2><a class="more" href="${form}">${edit} ›</a></div>
     <div class="grow">${meter(percent)}<small>${acc(percent)}</small></div>
     ${stepList(steps)}
     ${

@@ -112,10 +112,13 @@ export function moodStat(entries: readonly JournalEntry[]): { n: number; same: n
 
 /* --- the entry that is being written; it lasts as long as the page --- */
 
-export const jDraft: Omit<Written, 'text'> = {
+const BLANK: Omit<Written, 'text'> = {
   kind: 'event',
   cat: 'total',
   mood: null,
   /** Empty for today. */
   date: '',
 };
+
+export const jDraft = { ...BLANK };
+export const forgetDraft = (): unknown => Object.assign(jDraft, BLANK);

@@ -21,5 +21,6 @@ export const journal: Owner = {
     jdelyes: screens.tap(m => m.confirmDelete),
   },
   forms: { jform: screens.tap(m => m.saveJournal) },
+  wiped: screens.ifLoaded(m => m.forgetDraft),
   blocks: { more: { 50: row.block(m => m.journalRow, { room: 4 }) } },
 };

@@ -1,5 +1,6 @@
 import './look.css';
 
+export { forgetDraft } from './entries.ts';
 export { askDelete, confirmDelete } from './entry.ts';
 export { pickCat, pickKind, pickMood, saveJournal } from './form.ts';
 export { filterMuseum, vJournal } from './journal.ts';

@@ -5,7 +5,7 @@ import './look.css';
 import { myInfoCard } from '../home/info.ts';
 import { alarmSwitch, setAlarm, showAlarm } from '../shell/alarms.ts';
 import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
-import { type Html, html, later } from '../shell/html.ts';
+import { type Html, html, later, verbatim } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
 import { applyTheme, sizeOf } from '../shell/looks.ts';
@@ -25,7 +25,12 @@ function aboutMe(person: Person): Html | false {
   const { id, name } = person;
   if (person.example) return row({ route: 'wiz', icon: 'pencil', title: UI.exampleCta });
   const icon = ANIMAL_ICON[sajuOf(person).pillars.year.branch]!;
-  return row({ route: `person-${id}`, icon, title: UI.moreMenu.profile, sub: `${name} · ${dotted(person)}` });
+  return row({
+    route: `person-${id}`,
+    icon,
+    title: UI.moreMenu.profile,
+    sub: html`${verbatim(name)} · ${dotted(person)}`,
+  });
 }
 
 function languageRow(): Html {

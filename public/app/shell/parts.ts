@@ -36,7 +36,7 @@ export const ARROW = html`<span class="end" aria-hidden="true">›</span>`;
 interface RowBody {
   icon: string;
   title: string;
-  sub?: string | false;
+  sub?: string | Html | false;
   /** In place of the arrow. */
   end?: Html;
 }

@@ -2,6 +2,7 @@ import {
   fields,
   filled,
   flag,
+  ifThere,
   isoDate,
   listOf,
   maybe,
@@ -79,7 +80,9 @@ export const PERSON = fields({
   h: or(number, 9),
   mi: or(number, 0),
   timeUnknown: or(flag, true),
+  timeApprox: ifThere(or(whole(0, 11), null)),
   city: or(text, ''),
+  interest: ifThere(or(oneOf(['love', 'money', 'work', 'self']), null)),
 });
 
 const STATE: Sure<Data> = filled({
