@@ -62,7 +62,7 @@ test.each(Object.keys(HEADINGS) as LangCode[])(
 
     const { UI, TRUST } = await pack(code);
     for (const { body } of [DOCS.privacy, DOCS_STORE.privacy]) {
-      const texts = body!.map(([, text]) => text);
+      const texts = body!.flatMap(([, ...paragraphs]) => paragraphs);
       const deletion = texts.find(text => text.includes(UI.moreMenu.wipe));
       expect(deletion).toContain(UI.tabs.more);
     }
