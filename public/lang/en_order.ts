@@ -4,20 +4,20 @@ export const REPORT: typeof ko.REPORT = {
   products: {
     newyear: {
       title: '2027 New Year reading (Year of the Goat)',
-      sub: 'A Saju book of your own (38–40 pages, PDF), plus the report in the app',
+      sub: 'A Saju report of your own, to read in the app and keep as a PDF of about 20 pages',
       price: 29_900,
       pages: [
-        'Cover, contents, and how to read it',
-        'Your chart: eight characters, hidden stems, bonds and clashes, special stars',
-        'Your nature: day master, day pillar, and birth season',
+        'How to read it, and 2027 at a glance',
+        'Your chart: what each of its characters stands for',
+        'Your nature: your day master, strengths, and ways to grow',
         'The five elements: what’s strong and what to add',
         'The ten gods: a map of your talents',
         'Lifelong patterns in love, work, money, and friendship',
         'Your luck, decade by decade',
-        '2027 in ten areas of life, and the ten years ahead',
-        'The twelve months of 2027, a page each, with your good days',
+        '2027 as a whole and in nine areas of life',
+        'The twelve months of 2027, each with your good days',
         'What brings you luck, and habits for the year',
-        'A closing letter and a glossary',
+        'A summary and a closing letter',
       ],
     },
     match: {

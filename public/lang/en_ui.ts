@@ -169,7 +169,7 @@ export const UI = {
   goodDaysNone: 'No standout days are left this month. Have a look at the next one.',
   goodDaysMore: 'Calendar',
   promo: (y, gz, animal) => `${y} ${gz} — Year of the ${animal}: New Year reading coming soon`,
-  promoSub: n => `Your nature, twelve months, and the good days in them: a ${n || '38–40'}-page Saju book`,
+  promoSub: () => 'Your nature, twelve months, and the good days in them: a Saju report of about 20 pages',
   starPageTitle: 'Today by star sign',
   starExact:
     'Taken from where the sun stood when you were born, so it’s right even on the first or last day of a sign.',

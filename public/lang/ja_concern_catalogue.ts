@@ -19,7 +19,7 @@ export const CN_CATALOGUE: typeof ko.CN_CATALOGUE = {
   },
   all: {
     title: 'オールインワン — レポート15種すべて',
-    sub: '約40ページの新年鑑定書をふくむ12種に、ここだけの3種を加えた全15種を、金装でお届けします。',
+    sub: '約20ページの新年鑑定書をふくむ12種に、ここだけの3種を加えた全15種を、金装でお届けします。',
     price: 99_900,
     pages: 'レポート12種すべて・金装テンプレート',
     badge: 'いちばんお得',
@@ -59,7 +59,7 @@ export const CN_CATALOGUE: typeof ko.CN_CATALOGUE = {
   },
   hook: {
     match: 'ふたりが通じるところ、ぶつかるところ・そろって好調な月',
-    newyear: '2027年の攻める月と休む月・約40ページの鑑定書',
+    newyear: '2027年の攻める月と休む月・約20ページの鑑定書',
   },
   groups: [
     ['love', '💞 恋愛・結婚', ['reunion', 'newlove', 'marriage', 'match', 'breakup']],
