@@ -276,7 +276,7 @@ export const LUCK = {
     ],
     caution: [
       'In love, a passing remark can sting more than it should. Ask what was meant before you guess.',
-      'Your heart runs ahead, and romantic timing slips. Don’t press for an answer, and it evens out.',
+      'Romance loses its timing when your heart runs ahead. Don’t press for an answer.',
     ],
     tip: {
       good: 'Say how you feel in plain words.',
@@ -428,7 +428,7 @@ export const LUCK = {
     ],
     caution: [
       'Tiredness builds before you notice it. Rest ahead of needing to.',
-      'Your plans ask more than your body wants to give. Drop the late nights first.',
+      'Overfill the calendar, and tiredness catches up with you. Drop the late nights first.',
     ],
     tip: {
       good: 'Walk a little farther while it feels good.',

@@ -55,6 +55,8 @@ export const P1: typeof ko.P1 = {
     `. ${gl}`,
   ],
   me: 'All the other characters are read in relation to it. The next section describes it in depth.',
+  noHour:
+    'Without a birth time, this report reads six characters of the eight. What it later calls scarce or missing could lie in your hour pillar.',
   GOD: [
     [
       'Energy like your own — friends, colleagues, siblings',

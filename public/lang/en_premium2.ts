@@ -25,7 +25,7 @@ export const P2: typeof ko.P2 = {
   helpLine: els =>
     `By the traditional reading, this chart is helped by ${els.replace('·', ' and ')}. Bring the matching colors, places, and habits into your days.`,
   strNote:
-    'Strength is only a guide, worked out from your birth season and the share of characters that support the day master. The elements it calls for may differ from the one you have least of.',
+    'Strength is only a guide, worked out from your birth season and the share of characters that support the day master. The helpful elements follow from it, so they can include one you already have plenty of.',
   GRP: TEMPER.GRP,
   groups: TEMPER.groups,
   grpT: 'The ten gods: a map of your talents',
@@ -64,7 +64,7 @@ export const P2: typeof ko.P2 = {
       why: 'Your day master, yin fire, meets its twin in 2027. The year’s stem 丁 is your Friend, an equal at your side, and its branch 未 is your Eating God, the star of skill. That branch holds both embers and firewood, so the lamp has fuel of its own to shine by.',
       flow: 'Luck favors independence, and decisions you used to leave to others pass into your hands.',
       chance:
-        'Luck favors going solo, putting your name on your work, and teaming up with a kindred spirit. A private plan picks up speed once you tell a colleague.',
+        'It’s a good time to go solo, put your name on your work, or team up with a kindred spirit. A private plan picks up speed once you tell a colleague.',
       care: 'Confidence can harden into stubbornness, so put roles and shares in writing before any joint effort.',
     },
     {
@@ -128,7 +128,7 @@ export const P2: typeof ko.P2 = {
       why: 'Your day master is yin earth. The stem of 2027, 丁, is your Indirect Resource, the star of unusual learning, and its branch 未 is your Friend, more soil like your own. The field gets both sun and acreage, so your reserves grow. It’s a dry summer field, though, and ideas sprout only when you bring them out to others.',
       flow: 'Luck favors study, and although daily business slows, you find the subject worth going deep on.',
       chance:
-        'Luck lies in work where depth sets the price, such as research, planning, or a technical skill. A subject you begin now can support you for years.',
+        'Your openings are in work that rewards depth, such as research, planning, or a technical skill. A subject you begin now can support you for years.',
       care: 'Long deliberation lets the moment pass, so give each question a deadline and a small trial.',
     },
     {

@@ -81,7 +81,7 @@ export const RPT: typeof ko.RPT = {
       genMe:
         'It’s easy to take their care for granted. Say thanks on the spot, and sometimes be the one who goes first.',
       iCtl: 'Your advice can sound like interference. Ask what they want to do before you offer an answer.',
-      ctlMe: 'You tend to swallow your wishes to meet their standards. Speak up before it piles up.',
+      ctlMe: 'You tend to swallow your wishes to meet their standards. Name what bothers you before it piles up.',
     },
     pullHap:
       'Your day masters, the characters that stand for each of you, form a pair. Saju reads that as a pull that comes before any reason and draws you back after time apart.',
@@ -110,12 +110,12 @@ export const RPT: typeof ko.RPT = {
     talk: {
       both: 'Both charts are rich in expression. You rarely run out of things to say, and you can talk your way out of a quarrel.',
       one: 'Talks go well when one of you speaks and the other hears it out. Be sure to ask what the listener thinks.',
-      none: 'What you do for each other lands deeper than what you say. Thanks and hurt feelings still need words.',
+      none: 'Put thanks and hurt feelings into words, and misunderstandings don’t build. The things you do for each other land deeper, too.',
     },
     money: {
       both: 'Both charts are strong in wealth. You’re equally practical, and saving speeds up once you share a goal.',
       one: 'Money is steadiest when the one with the better head for figures manages it. Go over it together each month all the same.',
-      none: 'You get along best when money isn’t the point. Agree on a limit for shared spending so it stays that way.',
+      none: 'Agree on a limit for shared spending, and there’s little left to argue about. It helps not to keep score of who paid.',
     },
     fillLine: (a, b, els) => `${b} brings the ${els} that ${a} is short of.`,
     bothWeak: els => `You’re both low on ${els}. Bring in the matching colors, directions, and activities together.`,

@@ -198,16 +198,16 @@ const DM: Temper['DM'] = [
 export const TEMPER: Temper = {
   DM,
   SPOUSE: [
-    'Your spouse position holds the Friend, so you’re drawn to an equal who is also a pal. Things are easiest when each of you has a territory.',
-    'With Rob Wealth in your spouse position, a lively, competitive partner is likely. Settle money and roles early, and you make a formidable team.',
-    'The Eating God sits in your spouse position and points to someone easygoing and affectionate. Shared meals and lazy days are what feed this love.',
-    'Your spouse position holds the Hurting Officer, the sign of a witty, original partner. Talk brings you together, so choose your words in a quarrel.',
-    'Indirect Wealth in your spouse position suggests someone active and openhanded. You grow closest when you’re trying something new together.',
-    'Direct Wealth sits in your spouse position and favors a diligent, sensible partner. Building a home toward one goal is your kind of happiness.',
-    'With the Seven Killings in your spouse position, you’re drawn to strong, responsible people. Agree on limits, so that neither does all the enduring.',
-    'Your spouse position holds the Direct Officer, which points to someone upright who keeps promises. Trust grows as long as courtesy stays.',
-    'Indirect Resource in your spouse position suggests a deep thinker with a private world. Allowing time apart brings you closer.',
-    'Direct Resource sits in your spouse position and favors a generous, nurturing partner. Say thank you for that care, and the bond holds firm.',
+    'The Friend, the star of equals, sits in your spouse position, so you’re drawn to a partner who is also a pal. Things are easiest when each of you has a territory.',
+    'A lively, competitive partner suits you: your spouse position holds Rob Wealth, the star of rivalry. Settle money and roles early, and you make a formidable team.',
+    'The Eating God stands for good living, and in your spouse position it points to someone easygoing and affectionate. Shared meals and lazy days are what feed this love.',
+    'Your spouse position holds the Hurting Officer. The name only means a mind that questions rules, so look for a witty, original partner. Talk brings you together, which is why words matter in a quarrel.',
+    'Indirect Wealth is money on the move, and in your spouse position it suggests someone active and openhanded. You grow closest when you’re trying something new together.',
+    'You have luck with a diligent, sensible partner, since Direct Wealth, the star of steady earnings, keeps your spouse position. Building a home toward one goal is your kind of happiness.',
+    'Your spouse position holds the Seven Killings, an old name for pressure that makes you stronger. You’re drawn to firm, responsible people. Agree on limits, so that neither does all the enduring.',
+    'The Direct Officer, the star of order and good name, is in your spouse position and points to someone upright who keeps promises. Trust grows as long as courtesy stays.',
+    'A deep thinker with a private world appeals to you. That comes from Indirect Resource, the star of intuition, in your spouse position. Allowing time apart brings you closer.',
+    'Direct Resource is the star that looks after you, so in your spouse position it favors a generous, nurturing partner. Say thank you for that care, and the bond holds firm.',
   ],
   GRP: {
     bi: {
@@ -250,7 +250,7 @@ export const TEMPER: Temper = {
     gwan: 'public service · administration · law · safety',
     in: 'education · research · counseling · publishing',
   },
-  workLine: (grp, jobs) => `The strongest stage in your chart is “${grp}.” Fields that suit it: ${jobs}.`,
+  workLine: (grp, jobs) => `The strongest group in your chart is “${grp}.” Fields that suit it: ${jobs}.`,
   FILL: [
     {
       color: 'green and lime',

@@ -22,7 +22,7 @@ export const YS = {
   gMonths: list => `Your best months are ${listed(list)}. Save important meetings and fresh starts for then.`,
   gArm: arm => `Your natural advantage is “${lc(arm)}.” The more you lead with it, the better the year goes.`,
   cYear: (care, cat, month) =>
-    `${care} Don’t push your luck in ${cat}, and give any big decision in ${month} a second look.`,
+    `${care} Take extra care in ${cat}, and give any big decision in ${month} a second look.`,
   sumNy: (n, title, score, kw, cats, months, arm, care, hi) => ({
     good: [
       `For ${n}, 2027 is “${lc(title)},” and it scores ${score} points.`,

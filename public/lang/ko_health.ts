@@ -100,7 +100,7 @@ export const HEALTH = {
     good: (e: string, line: string, l: string, move: string): Tuple<string, 4> => [
       `타고난 「${e}」 기운 덕분에 ${line}`,
       `컨디션이 가장 밝은 달은 ${l}이에요.`,
-      `${move} 같은 운동을 꾸준히 하면 몸이 오래 가벼워요.`,
+      `${josa(move, '을', '를')} 꾸준히 하면 몸이 오래 가벼워요.`,
       '푹 자고, 자주 웃고, 가까운 사람과 이야기하는 것이 가장 오래가는 보약이에요.',
     ],
     care: (c: string) => `다만 ${c}`,

@@ -130,6 +130,8 @@ export const P1 = {
     `${ending(god, '이에요', '예요')}. ${gl}`,
   ],
   me: '다른 글자는 모두 이 글자와의 관계로 읽어요. 다음 장 「타고난 기질」에서 자세히 풀어요.',
+  noHour:
+    '태어난 시각을 몰라 시주를 뺀 여섯 글자로 풀었어요. 뒤에서 적거나 없다고 한 기운이 시주에 들어 있을 수도 있어요.',
   GOD,
   DM: TEMPER.DM,
   dmT: (nm: string, hj: string, rd: string) => `타고난 기질 — ${nm}님은 「${reading(hj, rd)}」`,

@@ -69,6 +69,8 @@ describe('the New-Year report', () => {
   test('a chart without its hour has six characters, and one without a gender no decades or spouse star', () => {
     const sections = read('newyear', { timeUnknown: true, gender: '' });
     expect(sections[2]!.match(/[연월일시][간지]\(/g)).toEqual(['연간(', '연지(', '월간(', '월지(', '일간(', '일지(']);
+    expect(sections[2]).toContain(PREM.noHour);
+    expect(read('newyear')[2]).not.toContain(PREM.noHour);
     expect(sections[6]).not.toContain(PREM.starLine.note);
     expect(sections[9]).toBe(RPT.daeunNoGender);
   });
@@ -129,6 +131,12 @@ describe('the compatibility report', () => {
     ['pig', 1995, match.lifeCare.chung],
     ['rat', 1996, EN_RPT.relCaution.same],
   ])('the family caution of a snake and a %s', (_, y, line) => expect(read('match', {}, { y })[3]).toContain(line));
+
+  // Mina is a snake born on a 丁酉 day; 5 February 1995 is a 丁卯 day in the year of the pig.
+  test('two whose years and days both clash read the line on a clash once', () => {
+    const all = read('match', {}, { y: 1995, m: 2, d: 5 }).join();
+    expect(all.split(match.lifeCare.chung)).toHaveLength(2);
+  });
 });
 
 // 26 December 2026 is 甲戌 in the month 庚子: for 丁 a day of 정인 in a month of 정재.

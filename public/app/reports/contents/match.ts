@@ -37,14 +37,13 @@ function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResul
   const money = sharedBy(mine.jae, theirs.jae);
   const day = dayRel ?? 'none';
   const wonjin = isWonjin(a.chart.pillars.year.branch, b.chart.pillars.year.branch);
+  // Where the days clash too, the line on a clash has been said.
+  const familyCare = ttiRel === 'chung' && day !== 'chung' ? words.lifeCare.chung : relCaution.same;
   return {
     nature: [MATCH_TEXT[type](NAMES.elements[dayElement(a.chart)]!), words.typeCaution[type]],
     pull: [stemHap ? words.pullHap : words.pullNone, words.pullCare],
     life: [words.lifeGood[day === 'chung' ? 'none' : day], words.lifeCare[day]],
-    family: [
-      ttiRel ? MATCH_TEXT.tti[ttiRel] : words.ttiNone,
-      wonjin ? words.wonjin : ttiRel === 'chung' ? words.lifeCare.chung : relCaution.same,
-    ],
+    family: [ttiRel ? MATCH_TEXT.tti[ttiRel] : words.ttiNone, wonjin ? words.wonjin : familyCare],
     talk: [words.talk[talk], words.talk[talk === 'one' ? 'none' : 'one']],
     money: [words.money[money], words.money[money === 'none' ? 'one' : 'none']],
   } satisfies Record<keyof typeof words.aspects, [good: string, care: string]>;

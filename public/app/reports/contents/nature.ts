@@ -82,6 +82,7 @@ export function characters({ chart }: Subject): ReportSection {
     rptTexts().RPT.sec.me,
     pillarsCard(chart),
     (['year', 'month', 'day', 'hour'] as const).map(pillar => [line(pillar, 'stem'), line(pillar, 'branch')]),
+    fine(!chart.pillars.hour && PREM.noHour),
   );
 }
 

@@ -45,14 +45,14 @@ function summary(members: readonly Subject[], pairs: readonly GroupPair[]): Year
 }
 
 function groupSections(owner: Subject): ReportSection[] {
-  const { mapT, pairsT, need } = extraTexts().CN_XSEC.group;
+  const { mapT, pairsT, pairsLead, need } = extraTexts().CN_XSEC.group;
   const members = [owner, ...othersBeside(owner).slice(0, MOST_OTHERS)];
   if (members.length < 2) return [section(mapT, para(need))];
   const map = grpCalc(members);
   const rows = map.pairs.map(pair => pairRow(members, pair));
   return [
     section(mapT, grpSvg(members, map), fine(members.length < FULL_ENOUGH && need)),
-    section(pairsT, rows),
+    section(pairsT, fine(pairsLead), rows),
     section(ysTexts().YS.sumT, ysSum(summary(members, map.pairs))),
   ];
 }
