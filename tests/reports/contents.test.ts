@@ -171,6 +171,15 @@ describe('templates', () => {
     await expect(withBookOff(true, () => Promise.reject(new Error(pages())))).rejects.toThrow('약 20쪽');
     expect(hasBook(order('newyear'))).toBe(true);
     await speak('ja');
-    expect(pages()).toBe(tplInfo(order('match'), MINA).pg);
+    expect(pages()).toBe('約20ページ');
+  });
+
+  test.each([
+    ['ko', 'match', '약 20쪽'],
+    ['ko', 'tti', ''],
+    ['en', 'match', ''],
+  ] as const)('a cover claims no twenty pages for a short report: %s %s', async (lang, prod, pages) => {
+    await speak(lang);
+    expect(tplInfo(order(prod), MINA).pg).toBe(pages);
   });
 });

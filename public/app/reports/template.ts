@@ -1,4 +1,5 @@
 import './template.css';
+import { CN_EXTRA } from '../../concern.ts';
 import { CONFIG } from '../../config.ts';
 import { STEM_ELEMENT, STEM_HANJA } from '../../engine/manse.ts';
 import { catalogueTexts, coverTexts } from '../concern/texts.ts';
@@ -31,7 +32,7 @@ export interface CoverTexts {
   hook: string;
   /** The day master. */
   id: string;
-  /** How many pages. */
+  /** How many pages; empty where the cover doesn't say. */
   pg: string;
 }
 
@@ -87,12 +88,16 @@ function hookOf(view: OrderView): string {
   return isKo() ? cnHook(prod) : (PROD(prod)?.sub ?? '');
 }
 
+/** These fill less than half of the usual twenty pages. */
+const isShort = (prod: string): boolean => CN_EXTRA.some(extra => extra === prod) || (prod === 'match' && !isKo());
+
 /** `bookPages` is the length of the person's analysis book, where it has been opened before. */
 export function tplPages(view: OrderView, bookPages = 0): string {
   const { pg } = coverTexts().CN_COVER;
   if (view.prod === 'all') return pg.all;
   if (view.prod === 'newyear' && hasBook(view) && isKo()) return pg.book(bookPages || undefined);
-  return view.mini ? pg.mini : pg.std;
+  if (view.mini) return pg.mini;
+  return isShort(view.prod) ? '' : pg.std;
 }
 
 /** Needs the texts of the report itself. */
@@ -115,7 +120,7 @@ export const tplCover = (
 ): Html =>
   html`<div class="tp-cover"><span class="tp-tier">${coverTexts().CN_COVER.tier[tier]}</span>
     <div class="tp-plate tp-paper"><small>${label}</small><h2>${title}</h2><p>${hook}</p></div>
-    <div class="tp-who"><b>${who}</b><span>${id}</span><small>${date} · ${pg}</small></div>
+    <div class="tp-who"><b>${who}</b><span>${id}</span><small>${date}${pg && ` · ${pg}`}</small></div>
     <img class="tp-seal" src="${seal}" alt="" crossorigin="anonymous" data-icon=""></div>`;
 
 /* --- what comes from the web --- */
