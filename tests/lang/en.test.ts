@@ -47,8 +47,7 @@ test('writes dates, signs and missing values as told', () => {
   expect(UI.dateLine(7, 25, 'Fri', 6, 1, true, '甲子')).toBe('Fri, Jul 25 · Lunar leap 6/1 · 甲子 day');
   expect(UI.correction(7, '08:07')).toBe('Time correction +7 min → solar time 08:07');
   expect(UI.correction(-12, '07:48')).toBe('Time correction -12 min → solar time 07:48');
-  // The count is that of the Korean book, which an English buyer doesn't get.
-  expect(UI.promoSub(41)).toContain('about 20 pages');
+  expect(UI.promoSub()).toContain('about 20 pages');
   expect(WIZ.dateText(1990, 5, 1, true, true)).toBe('May 1, 1990 (lunar leap month)');
   expect(WIZ.timeText(7, 5)).toBe('07:05');
 });

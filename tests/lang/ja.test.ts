@@ -34,8 +34,7 @@ test('writes dates, signs and missing values as told', () => {
   expect(UI.correction(7, '08:07')).toBe('時刻補正 +7分 → 太陽時 08:07');
   expect(UI.correction(-12, '07:48')).toBe('時刻補正 -12分 → 太陽時 07:48');
   expect(UI.ttiLine('うま', 'へび')).toBe('立春基準ではうま年・一般的な数え方ではへび年');
-  // The count is that of the Korean book, which a Japanese buyer doesn't get.
-  expect(UI.promoSub(41)).toContain('約20ページ');
+  expect(UI.promoSub()).toContain('約20ページ');
   expect(WIZ.dateText(1990, 5, 1, true, true)).toBe('1990年5月1日（旧暦・閏月）');
 });
 
