@@ -2,7 +2,7 @@ import { clamp } from '../clamp.ts';
 import type { Landmark, LandmarkHit, Size } from './geometry.ts';
 
 /** A part of a frame, in its pixels. */
-export interface Crop extends Size {
+export interface ZoomCrop extends Size {
   x: number;
   y: number;
   /** The size at which it is measured again. */
@@ -16,7 +16,7 @@ const TARGET_HEIGHT = 1100;
 const FILLED = 0.85;
 
 /** The part of a frame around a face or hand, unless that fills the frame already. */
-export function cropAround(landmarks: readonly Landmark[], frame: Size, face: boolean): Crop | null {
+export function cropAround(landmarks: readonly Landmark[], frame: Size, face: boolean): ZoomCrop | null {
   const [xs, ys] = [landmarks.map(({ x }) => x * frame.width), landmarks.map(({ y }) => y * frame.height)];
   const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
   const wanted = Math.max(bottom - top, (right - left) / SHAPE) * (face ? 1.75 : 1.45);
@@ -36,7 +36,7 @@ export function cropAround(landmarks: readonly Landmark[], frame: Size, face: bo
 }
 
 /** What was found on a frame, as it lies in a crop of it. Depth is on the scale of the width, and follows it. */
-export const movedInto = (crop: Crop, frame: Size, { lm, wl }: LandmarkHit): LandmarkHit => ({
+export const movedInto = (crop: ZoomCrop, frame: Size, { lm, wl }: LandmarkHit): LandmarkHit => ({
   wl,
   lm: lm.map(({ x, y, z = 0 }) => ({
     x: (x * frame.width - crop.x) / crop.width,

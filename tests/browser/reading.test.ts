@@ -57,7 +57,7 @@ const stage = (page: Page): Promise<string> =>
       guide: '#rdguide',
       mirrored: '#rdguide.mirror',
       circle: '#rdguide .spot',
-      picture: '#rdbox .rd-still:not([hidden])',
+      picture: '#rdbox #rdcv',
       tip: '.rdside-tip',
       result: '.rdout',
       small: '#rdmini canvas',
@@ -87,7 +87,7 @@ test('a palm is filmed and read on the phone alone, and nothing of it is kept', 
   await expect(page.locator('.rdout')).toBeVisible(SLOWLY);
 
   expect(await lastShot(page)).toMatchObject({ n: 6, fine: { wrist: { n: 2 } } });
-  await expect(page.locator('.rd-lines .tx')).toContainText(['생명선', '두뇌선', '감정선', '운명선', '손목선']);
+  await expect(page.locator('#rdlines .tx')).toContainText(['생명선', '두뇌선', '감정선', '운명선', '손목선']);
   await expect(page.locator('.ys-good li')).toHaveCount(4);
   await expect(page.locator('.rdout h2').first()).toBeInViewport();
   await expectAccessible(page);
@@ -158,6 +158,7 @@ test('the two shots of a hand, with a miss at each, the share, and the other han
   await shoot(page);
   await expectStage(page, 'done done rdagain hand right picture result small');
   expect(await text(page, '#rdedgeslot')).toContain(KO.side.edgeRes.left);
+  await expect(page.locator('#rdcv, #rdlines')).toHaveCount(2);
   expect(await liveStreams(page)).toBe(0);
 
   await page.locator(act('rdshare')).first().click();

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { faceCards, palmCards, rdEdgeBody } from '../../public/app/reading/creases.ts';
+import { rdEdgeBody, rdFineCards } from '../../public/app/reading/creases.ts';
 import { findingsOf } from '../../public/app/reading/findings.ts';
 import { brief } from '../../public/app/reading/picture.ts';
 import { rdRead } from '../../public/app/reading/read.ts';
@@ -52,17 +52,17 @@ test.each<[Partial<PalmFine>, string[], string[]?]>([
   [{ wrist: { n: 4, cover: 0.6, ok: 0.3 } }, ['4줄', `${FINE.wrist[3]} ${FINE.wrist.clear}`]],
   [{ wrist: { n: 2, cover: 0.5, ok: 0.2 } }, [FINE.wrist.off, '찾은 정도 50%'], ['2줄']],
 ])('the cards of a palm with %j', (found, said, unsaid = []) => {
-  const { all, money, long } = palmCards({ ...PALM, ...found });
+  const { all, money, long } = rdFineCards.hand({ ...PALM, ...found });
   for (const text of said) expect(markup(all, money, long)).toContain(text);
   for (const text of unsaid) expect(markup(all, money, long)).not.toContain(text);
 });
 
 test('the cards of a face name each place of its moles once', () => {
-  const marked = faceCards({ fore: 3, glab: 0.45, nasol: 0.25, moles: ['cheek', 'cheek', 'nose'] });
+  const marked = rdFineCards.face({ fore: 3, glab: 0.45, nasol: 0.25, moles: ['cheek', 'cheek', 'nose'] });
   for (const text of [FINE.glab.yes[1], FINE.nasol.part[1], '3곳']) expect(markup(marked.all)).toContain(text);
   expect(markup(marked.all).match(/(?<=<li><b>)[^<]+/g)).toEqual(['뺨', '코']);
   expect(marked.good).toBe(FINE.fore.three);
-  expect(faceCards({ fore: 0, glab: 0, nasol: 0.55, moles: [] }).good).toBe(FINE.nasol.clear[1]);
+  expect(rdFineCards.face({ fore: 0, glab: 0, nasol: 0.55, moles: [] }).good).toBe(FINE.nasol.clear[1]);
 });
 
 test.each([

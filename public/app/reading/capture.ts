@@ -1,4 +1,4 @@
-import { type Crop, cropAround, movedInto, type Picture, type Wishes } from '../../vision.ts';
+import { type ZoomCrop, cropAround, movedInto, type Picture, type Wishes } from '../../vision.ts';
 import { TESTM } from '../shell/build.ts';
 import { guarded } from '../shell/owner.ts';
 import { pause } from '../shell/wait.ts';
@@ -22,7 +22,7 @@ export interface Source {
 export interface Shown {
   frame: HTMLCanvasElement;
   picture: HTMLCanvasElement;
-  crop: Crop | null;
+  crop: ZoomCrop | null;
 }
 
 export function releaseShown({ frame, picture }: Shown): void {

@@ -22,7 +22,7 @@ export interface FineCards {
 
 const upToThree = (count: number) => Math.min(3, count) as 1 | 2 | 3;
 
-export function faceCards({ fore, glab, nasol, moles }: FaceFine): FineCards {
+function faceCards({ fore, glab, nasol, moles }: FaceFine): FineCards {
   const t = words().FINE;
   const forehead = t.fore[fore === 0 ? 0 : fore >= 3 ? 'three' : 'few'];
   const folds = nasol >= 0.55 ? 'clear' : nasol >= 0.25 ? 'part' : 'faint';
@@ -33,7 +33,7 @@ export function faceCards({ fore, glab, nasol, moles }: FaceFine): FineCards {
       card('🎯', t.glab.T, t.glab[glab >= 0.45 ? 'yes' : 'no']),
       card('⛰\ufe0f', t.nasol.T, t.nasol[folds], { figure: meter(nasol) }),
       card('🔹', t.mole.T, [t.mole.n(moles.length), moles.length ? t.mole.some : t.mole.none], {
-        below: moles.length > 0 && list(zones),
+        below: moles.length > 0 && list(zones, 'ml rd-moles'),
       }),
     ],
     good: folds === 'clear' ? t.nasol.clear[1] : forehead,
@@ -67,7 +67,7 @@ function edgeSlot(count: number): Html {
     <button class="btn sub wide" data-act="rdedge">💍 ${flow.next}</button></div>`;
 }
 
-export function palmCards(palm: PalmFine): FineCards {
+function palmCards(palm: PalmFine): FineCards {
   const { life, head, heart, fine, sun, wealth } = words().FINE;
   const { nFine, lifeArc, headSlope, gapLH, heartEnd } = palm;
   return {
@@ -86,6 +86,8 @@ export function palmCards(palm: PalmFine): FineCards {
     good: life[stateOf(palm.life)][1],
   };
 }
+
+export const rdFineCards = { face: faceCards, hand: palmCards };
 
 export function rdEdgeBody(side?: EdgeFine): Html {
   const { EDGE: t, notFound } = words();

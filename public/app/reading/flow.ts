@@ -6,7 +6,7 @@ import { filming, rdStop } from './camera.ts';
 import { rdModel } from './detector.ts';
 import { METHODS, type ShotKind } from './findings.ts';
 import { chooseSide, palmSide, rdFacing, type Side, session, shotKind, startOver } from './session.ts';
-import { filmAgain, rdAnalyze } from './shot.ts';
+import { filmAgain, rdAgainEdge, rdAnalyze } from './shot.ts';
 import { dress, rdCam, say, showResult, video } from './stage.ts';
 import { loadPhoto, rdGrab } from './surface.ts';
 import { words } from './texts.ts';
@@ -50,7 +50,7 @@ export function rdAgain(): void {
 export function shoot(): unknown {
   if (session.rdBusy) return;
   // With a picture in the box the camera is off, and has to be shown first.
-  if (session.still) return session.step === 'side' ? filmAgain() : rdAgain();
+  if (session.still) return rdAgainEdge() || rdAgain();
   const camera = video();
   if (!filming(camera)) return say(words().camFail);
   const size = { width: camera.videoWidth, height: camera.videoHeight };
@@ -97,8 +97,9 @@ export function otherHand(): void {
 
 /** The second step: the palm's picture is set aside, and its reading stays below the camera. */
 export function rdEdgeStart(): void {
-  if (session.rdBusy || session.step !== 'palmRead') return;
-  Object.assign(session, { step: 'side', rdKeep: session.still, still: null, rdSideE: palmSide() });
+  if (session.rdBusy || !$('#rdsteps')) return;
+  if (session.step !== 'side')
+    Object.assign(session, { step: 'side', rdKeep: session.still, still: null, rdSideE: palmSide() });
   const button = $('#rdedgeslot button');
   if (button) showInstead(button, html`<p class="fine">${words().flow.wait}</p>`);
   say();

@@ -46,5 +46,5 @@ export function rdGauge(gauge: GaugeText, place: number, value: string): Html {
 
 export const fine = (text: string): Html => html`<p class="fine">${text}</p>`;
 
-export const list = (lines: readonly Piece[]): Html =>
-  html`<ul class="rd-list">${lines.map(line => !!line && html`<li>${line}</li>`)}</ul>`;
+export const list = (lines: readonly Piece[], look = ''): Html =>
+  html`<ul class="rd-list ${look}">${lines.map(line => !!line && html`<li>${line}</li>`)}</ul>`;

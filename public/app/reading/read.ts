@@ -11,7 +11,7 @@ import {
   THIRDS,
 } from '../../vision.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
-import { type FineCards, faceCards, palmCards } from './creases.ts';
+import { type FineCards, rdFineCards } from './creases.ts';
 import type { Findings } from './findings.ts';
 import { card, fine, rdGauge, readingAt } from './parts.ts';
 import { words } from './texts.ts';
@@ -49,7 +49,7 @@ const goodPoints = (measured: string[], cards?: FineCards): string[] =>
 function readFace({ med, fine: found }: Measured<'face'>): ReadingResult {
   const { sam, shape: shapes, FF, careFace, headFace, lab, mlab } = words();
   const { places, third, shape, distinct, care, ...scores } = judgeFace(med);
-  const cards = found && faceCards(found);
+  const cards = found && rdFineCards.face(found);
   const gauges = (...keys: FaceFeature[]): Html[] =>
     keys.map(key => rdGauge(FF[key], places[key], shown(key, med[key])));
   const thirds = html`<div class="rd-thirds">${THIRDS.map(
@@ -91,7 +91,7 @@ function linePlaces(): Html {
 function readHand({ med, fine: found }: Measured<'hand'>): ReadingResult {
   const { type: types, HF, careHand, headHand, mlab } = words();
   const { places, type, distinct, ...scores } = judgeHand(med);
-  const cards = found && palmCards(found);
+  const cards = found && rdFineCards.hand(found);
   const gauges = (...keys: HandFeature[]): Html[] =>
     keys.map(key => rdGauge(HF[key], places[key], shown(key, med[key])));
   return {

@@ -16,6 +16,9 @@ export interface LastReading {
   edge?: number;
 }
 
+/** The palm's picture, set aside while the box has the side of the hand. */
+type KeptPalm = Still;
+
 /** The hand screen takes the palm, then its side. The other screens stay at the first step. */
 export type Step = 'first' | 'palmRead' | 'side' | 'sideRead';
 
@@ -25,8 +28,7 @@ export interface Session {
   step: Step;
   /** The picture in the box; without one the camera shows. */
   still: Still | null;
-  /** The palm's picture, set aside while the box has the side of the hand. */
-  rdKeep: Still | null;
+  rdKeep: KeptPalm | null;
   rdSideE: Side | null;
   rdLast: LastReading | null;
   rdBusy: boolean;
@@ -71,7 +73,9 @@ export const rdFacing: Record<ShotKind, Facing> = { face: 'user', hand: 'environ
 let rdSide: Side | null = null;
 
 /** By the old rule a woman's right hand is read, and a man's left. */
-export const palmSide = (): Side => rdSide ?? (ownPerson()?.gender === 'f' ? 'right' : 'left');
+const rdSideDef = (): Side => (ownPerson()?.gender === 'f' ? 'right' : 'left');
+
+export const palmSide = (): Side => rdSide ?? rdSideDef();
 
 export const rdSideNow = (): Side => session.rdSideE ?? palmSide();
 

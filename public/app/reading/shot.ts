@@ -10,7 +10,7 @@ import { rdRead } from './read.ts';
 import { edgeBlock, rdEdgeResult, rdResult } from './result.ts';
 import { begin, palmSide, rdSideNow, session, shotKind } from './session.ts';
 import { dress, rdCam, say, scanShow, showResult, video } from './stage.ts';
-import { discard, drawLines, freeze, paint, rdZoomShow, type Still } from './still.ts';
+import { discard, drawLines, freeze, paint, place, rdZoomShow, type Still } from './still.ts';
 import { words } from './texts.ts';
 
 /** Milliseconds: the least time of the scan, and how long the lines are watched before their reading comes up. */
@@ -28,27 +28,32 @@ export function filmAgain(): Promise<void> {
 const scrollLater = (ms: number, selector: string, signal: AbortSignal): void =>
   after(ms, signal, () => glideTo($(selector)));
 
+/** The palm's reading stays, and its side is filmed once more. False at any other step. */
+export function rdAgainEdge(): boolean {
+  if (session.step === 'side') filmAgain();
+  return session.step === 'side';
+}
+
 function fail(message: string): void {
   say(message);
-  // The palm's reading stays, and the side is filmed once more.
-  if (session.step === 'side') filmAgain();
-  else
-    showResult(html`<button class="btn sub wide" data-act="rdagain" data-k="${shotKind()}">${words().again}</button>`);
+  if (rdAgainEdge()) return;
+  showResult(html`<button class="btn sub wide" data-act="rdagain" data-k="${shotKind()}">${words().again}</button>`);
 }
 
 /** The side of the hand joins the palm's reading, with its picture, and the box has the palm again. */
 function rdEdgeDone(slot: HTMLElement, still: Still, fine?: EdgeFine): void {
   if (session.rdLast && fine && sideSeen(fine)) session.rdLast.edge = fine.n;
   show(slot, edgeBlock(rdSideNow(), fine));
+  place(still, 'result');
   $('#rdmini')!.append(still.element);
   Object.assign(session, { step: 'sideRead', still: session.rdKeep, rdKeep: null, rdSideE: null });
 }
 
 /** For a test tool. */
-function publish({ n, med, fine }: Findings, scores?: { money: number; long: number }): void {
+function publish({ n, fine }: Findings, more?: object): void {
   if (!TESTM()) return;
   const values = fine && Object.fromEntries(Object.entries(fine).filter(([key]) => key !== 'img' && key !== 'draw'));
-  Object.assign(globalThis, { __rdLast: { n, med, money: scores?.money, long: scores?.long, fine: values } });
+  Object.assign(globalThis, { __rdLast: { n, ...more, fine: values } });
 }
 
 function present(findings: Findings, still: Still, zoomed: boolean, signal: AbortSignal): void {
@@ -58,7 +63,7 @@ function present(findings: Findings, still: Still, zoomed: boolean, signal: Abor
     const slot = $('#rdedgeslot');
     if (slot) rdEdgeDone(slot, still, findings.fine);
     else showResult(html`${note}${rdEdgeResult(findings.fine, findings.n)}`);
-    publish(findings);
+    publish(findings, slot ? {} : { med: findings.med });
     scrollLater(slot ? WATCH_SIDE : WATCH, slot ? '#rdedgeslot' : '.rdout', signal);
     return;
   }
@@ -67,7 +72,7 @@ function present(findings: Findings, still: Still, zoomed: boolean, signal: Abor
   session.rdLast = { rd, still, side };
   if (side) session.step = 'palmRead';
   showResult(html`${note}${rdResult(rd, findings.n, side)}`);
-  publish(findings, rd);
+  publish(findings, { med: findings.med, money: rd.money, long: rd.long });
   scrollLater(WATCH, '.rdout', signal);
 }
 

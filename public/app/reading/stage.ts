@@ -6,6 +6,7 @@ import type { ShotKind } from './findings.ts';
 import { RD_GUIDE } from './guides.ts';
 import { privacy } from './parts.ts';
 import { rdFacing, rdSideNow, session, shotKind } from './session.ts';
+import { place } from './still.ts';
 import { words } from './texts.ts';
 
 // A shooting screen holds a camera, so it is made once; `dress` then brings its parts into line with the session.
@@ -50,33 +51,58 @@ function stepNow(): [act: string, label: string, markers: string[]] {
   }
 }
 
-export function dress(): void {
-  const { step, still, rdKeep, rdBusy } = session;
-  const [kind, side] = [shotKind(), rdSideNow()];
-  const [act, label, markers] = stepNow();
+/** The flip button follows the main one. */
+function rdShotBtn(act: string, kind: ShotKind, label: string): void {
   const button = $('.rdshot')!;
   Object.assign(button.dataset, { act, k: kind });
   keep(button, html`${label}`);
   $('[data-act="rdflip"]')!.dataset.k = kind;
-  $('#rdbtns')!.classList.toggle('busy', rdBusy);
-  for (const control of document.querySelectorAll('#rdbtns button')) control.ariaDisabled = String(rdBusy);
-  keep($('.rdhint')!, html`${words().hint[kind]}`);
-  $('.rdside-tip')?.toggleAttribute('hidden', step === 'side' || step === 'sideRead');
-  for (const [i, marker] of document.querySelectorAll('#rdsteps li').entries()) {
-    marker.className = markers[i]!;
-    marker.ariaCurrent = markers[i] === 'on' ? 'step' : null;
-  }
-  for (const choice of document.querySelectorAll<HTMLElement>('[data-act="rdside"]'))
-    choice.ariaPressed = String(choice.classList.toggle('on', choice.dataset.v === side));
+}
 
+function dimButtons(busy: boolean): void {
+  $('#rdbtns')!.classList.toggle('busy', busy);
+  for (const control of document.querySelectorAll('#rdbtns button')) control.ariaDisabled = String(busy);
+}
+
+function rdSteps(looks: string[]): void {
+  for (const [i, marker] of document.querySelectorAll('#rdsteps li').entries()) {
+    marker.className = looks[i]!;
+    marker.ariaCurrent = looks[i] === 'on' ? 'step' : null;
+  }
+}
+
+function rdSideBtns(): void {
+  for (const choice of document.querySelectorAll<HTMLElement>('[data-act="rdside"]'))
+    choice.ariaPressed = String(choice.classList.toggle('on', choice.dataset.v === rdSideNow()));
+}
+
+/** The outline is a left hand's. A right hand turns it over, and so does the front camera. */
+function rdGuideFlip(kind: ShotKind): void {
+  const mirrored = kind !== 'face' && (rdSideNow() === 'right') !== (rdFacing[kind] === 'user');
+  $('#rdguide')!.classList.toggle('mirror', mirrored);
+}
+
+function rdSetGuide(kind: ShotKind, hide: boolean): void {
   const guide = $('#rdguide')!;
   keep(guide, RD_GUIDE[kind]);
-  guide.toggleAttribute('hidden', !!still);
-  guide.classList.toggle('mirror', kind !== 'face' && (side === 'right') !== (rdFacing[kind] === 'user'));
+  guide.toggleAttribute('hidden', hide);
+  rdGuideFlip(kind);
+}
+
+export function dress(): void {
+  const { step, still, rdKeep, rdBusy } = session;
+  const [kind, [act, label, markers]] = [shotKind(), stepNow()];
+  rdShotBtn(act, kind, label);
+  dimButtons(rdBusy);
+  rdSteps(markers);
+  rdSideBtns();
+  rdSetGuide(kind, !!still);
+  keep($('.rdhint')!, html`${words().hint[kind]}`);
+  $('.rdside-tip')?.toggleAttribute('hidden', step === 'side' || step === 'sideRead');
   // During a shot it goes on filming under the picture.
   video().hidden = !!still && !rdBusy;
-  if (rdKeep) rdKeep.element.hidden = true;
-  if (still) still.element.hidden = false;
+  if (rdKeep) place(rdKeep, 'aside');
+  if (still) place(still, 'box');
 }
 
 /** What the message line says. */

@@ -1,4 +1,4 @@
-import type { Crop, LineDrawing } from '../../vision.ts';
+import type { ZoomCrop, LineDrawing } from '../../vision.ts';
 import { html } from '../shell/html.ts';
 import { addAfter, reduceMotion, show } from '../shell/page.ts';
 import { pause } from '../shell/wait.ts';
@@ -30,6 +30,15 @@ export function freeze(video: HTMLVideoElement, picture: HTMLCanvasElement): Sti
   return still;
 }
 
+/** Only the picture that stands in the shooting box has the ids. */
+export function place({ element, canvas, lines }: Still, where: 'box' | 'aside' | 'result'): void {
+  element.hidden = where === 'aside';
+  for (const [id, layer] of Object.entries({ rdcv: canvas, rdlines: lines })) {
+    if (where === 'box') layer.id = id;
+    else layer.removeAttribute('id');
+  }
+}
+
 export function discard(still: Still | null): void {
   if (!still) return;
   release(still.canvas);
@@ -37,7 +46,7 @@ export function discard(still: Still | null): void {
 }
 
 /** Moves in on a crop until it fills the box, and then shows the enlargement itself. */
-export async function rdZoomShow(still: Still, crop: Crop, enlarged: HTMLCanvasElement, signal: AbortSignal) {
+export async function rdZoomShow(still: Still, crop: ZoomCrop, enlarged: HTMLCanvasElement, signal: AbortSignal) {
   const { canvas, element } = still;
   if (!reduceMotion()) {
     const { clientWidth: width, clientHeight: height } = element;

@@ -1,4 +1,4 @@
-import type { Crop, Picture, Size } from '../../vision.ts';
+import type { ZoomCrop, Picture, Size } from '../../vision.ts';
 
 // Canvases of a camera's size are heavy, and a phone frees them late unless they are shrunk.
 
@@ -21,7 +21,7 @@ export function rdGrab(source: CanvasImageSource, size: Size, mirror = false): H
   return context.canvas;
 }
 
-export function enlarge(frame: HTMLCanvasElement, { x, y, width, height, enlarged }: Crop): HTMLCanvasElement {
+export function enlarge(frame: HTMLCanvasElement, { x, y, width, height, enlarged }: ZoomCrop): HTMLCanvasElement {
   const context = surface(enlarged);
   context.drawImage(frame, x, y, width, height, 0, 0, enlarged.width, enlarged.height);
   return context.canvas;
