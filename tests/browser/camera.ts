@@ -63,3 +63,26 @@ export const giveQuickDetector = (page: Page): Promise<unknown> =>
 
 export const detects = (page: Page, points: Landmark[] | null): Promise<void> =>
   page.evaluate(found => void Object.assign(camera, { points: found }), points);
+
+declare const graphics: WebGLRenderingContext[];
+
+/** Gives a way to end all WebGL contexts of the page, as a phone does that is short of memory. */
+export async function watchGraphics(page: Page): Promise<() => Promise<unknown>> {
+  await page.addInitScript(() => {
+    Object.assign(window, { graphics: [] });
+    for (const { prototype } of [HTMLCanvasElement, OffscreenCanvas]) {
+      const { getContext } = prototype;
+      Object.assign(prototype, {
+        getContext(...wishes: [string]) {
+          const context = Reflect.apply(getContext, this, wishes);
+          if (context && wishes[0].startsWith('webgl')) graphics.push(context);
+          return context;
+        },
+      });
+    }
+  });
+  return () =>
+    page.evaluate(() => {
+      for (const context of graphics) context.getExtension('WEBGL_lose_context')?.loseContext();
+    });
+}

@@ -7,7 +7,7 @@ import { MINA } from '../mina.ts';
 import { drawnPalm, imageOf, landmarksOf, MAIN_CREASES, photo, WRIST_CREASES } from '../vision/pictures.ts';
 import { expectAccessible } from './access.ts';
 import { act, expect, known, openApp, stored, test, visit } from './app.ts';
-import { allowCamera, askFirst, cameraState, detects, giveCamera, giveQuickDetector } from './camera.ts';
+import { allowCamera, askFirst, cameraState, detects, giveCamera, giveQuickDetector, watchGraphics } from './camera.ts';
 import { givePhone, phoneCalls } from './phone.ts';
 
 // The detectors need WebGL, also on a machine without a graphics card.
@@ -46,6 +46,13 @@ async function shoot(page: Page): Promise<void> {
 async function pick(page: Page, buffer: Buffer): Promise<void> {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.locator(act('rdpick')).click()]);
   await chooser.setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+}
+
+async function read(page: Page, picture: Buffer): Promise<unknown> {
+  await pick(page, picture);
+  await expect(page.locator('.rdout')).toBeHidden();
+  await expect(page.locator('.rdout')).toBeVisible(SLOWLY);
+  return lastShot(page);
 }
 
 /** The hand screen in one line: markers, main button, chosen side, and what shows. */
@@ -96,25 +103,32 @@ test('a palm is filmed and read on the phone alone, and nothing of it is kept', 
   expect(requests.filter(line => !line.startsWith(`GET ${baseURL}`))).toEqual([]);
 });
 
+test('a hand reads the same filmed or picked, also after the phone has taken the graphics away', async ({ page }) => {
+  const palm = await photo('palm').png().toBuffer();
+  await giveCamera(page, sharp(palm));
+  const loseGraphics = await watchGraphics(page);
+  await openApp(page, { state: known(), route: 'reading-hand', config: { TEST_MODE: true } });
+  await shoot(page);
+  await expect(page.locator('.rdout')).toBeVisible(SLOWLY);
+  const { med, money, long } = await lastShot(page);
+
+  await loseGraphics();
+  expect(await read(page, palm)).toMatchObject({ n: 1, med, money, long });
+});
+
 test('without a camera a guest’s photo is read: the same twice, however large, and never a blank', async ({ page }) => {
   await openApp(page, { state: { lang: 'ja' }, route: 'reading-face', config: { TEST_MODE: true } });
   await expectMessage(page, JA.camFail);
   await pick(page, Buffer.from('no picture'));
   await expectMessage(page, JA.badPhoto);
 
-  async function read(picture: Buffer): Promise<unknown> {
-    await pick(page, picture);
-    await expect(page.locator('.rdout')).toBeHidden();
-    await expect(page.locator('.rdout')).toBeVisible(SLOWLY);
-    return lastShot(page);
-  }
   const face = await photo('face').toBuffer();
-  const first = await read(face);
+  const first = await read(page, face);
   expect(await text(page, '#rdres')).toContain(JA.zoomed.face);
   expect(await text(page, '#rdres')).not.toMatch(/[가-힣]|NaN|undefined/);
   await expect(page.locator('.rdout [href="#wiz"]')).toBeVisible();
-  expect(await read(await photo('face').resize(6000, 5000, { fit: 'fill' }).toBuffer())).not.toEqual(first);
-  expect(await read(face)).toEqual(first);
+  expect(await read(page, await photo('face').resize(6000, 5000, { fit: 'fill' }).toBuffer())).not.toEqual(first);
+  expect(await read(page, face)).toEqual(first);
 
   await pick(page, await photo('face').blur(60).toBuffer());
   await expectMessage(page, JA.notFound.face);

@@ -1,4 +1,4 @@
-import { type ZoomCrop, cropAround, movedInto, type Picture, type Wishes } from '../../vision.ts';
+import { cropAround, movedInto, type Picture, type Wishes, type ZoomCrop } from '../../vision.ts';
 import { TESTM } from '../shell/build.ts';
 import { guarded } from '../shell/owner.ts';
 import { pause } from '../shell/wait.ts';
@@ -8,8 +8,8 @@ import { addressOf, enlarge, pixelsOf, release } from './surface.ts';
 
 /** The frames of a camera shot, the milliseconds between them, and how many are searched for creases. */
 const [RD_N, RD_GAP, FINE_FRAMES] = [6, 170, 3];
-/** A photo has no other frames to even it out, but the time to be looked at once more. */
-const LOOKS = { camera: 2, photo: 3 };
+/** At each picture that is measured. With fewer for the camera, a hand would read otherwise than on its photo. */
+const LOOKS = 3;
 
 export interface Source {
   /** The frame of the tap, or a photo. */
@@ -40,12 +40,12 @@ const probe: Wishes['probe'] = (name, { picture, ...values }) =>
   );
 
 /** Finds the subject, and then looks at it closely: enlarged, if it is small in its frame. */
-async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement, looks: number) {
+async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement) {
   const rough = await detect(frame, 1);
   if (!rough) return null;
   const crop = cropAround(rough.lm, frame, kind === 'face');
   const picture = crop ? enlarge(frame, crop) : frame;
-  const hit = (await detect(picture, looks)) ?? (crop ? movedInto(crop, frame, rough) : rough);
+  const hit = (await detect(picture, LOOKS)) ?? (crop ? movedInto(crop, frame, rough) : rough);
   return { hit, frame, picture, crop };
 }
 
@@ -61,7 +61,7 @@ export async function capture(kind: ShotKind, { first, next }: Source, signal: A
     const detect = await rdModel(detector);
     for (let i = 0; i < (next ? RD_N : 1) && (await pause(i && RD_GAP, signal)); i++) {
       const frame = i ? next!() : first;
-      const seen = await rdZoom(detect, kind, frame, next ? LOOKS.camera : LOOKS.photo);
+      const seen = await rdZoom(detect, kind, frame);
       if (!seen) {
         release(frame);
         continue;

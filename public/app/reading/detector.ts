@@ -13,6 +13,7 @@ export type DetectorKind = 'face' | 'hand';
 export type Detector = (picture: HTMLCanvasElement, looks: number) => Promise<LandmarkHit | null>;
 
 interface Results {
+  image?: unknown;
   multiFaceLandmarks?: Landmark[][];
   multiHandLandmarks?: Landmark[][];
   multiHandWorldLandmarks?: Landmark[][];
@@ -26,6 +27,8 @@ interface Solution {
 }
 
 type Library = Record<string, new (config: { locateFile(name: string): string }) => Solution>;
+
+const RD_V = 'detectors';
 
 const RD_MODEL = {
   face: { script: 'face_mesh', name: 'FaceMesh', options: { maxNumFaces: 1, refineLandmarks: true } },
@@ -44,18 +47,23 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return turn;
 }
 
-/** Without it the library would stop the page with an alert of its own. */
-function needWebGl(): void {
-  const canvas = document.createElement('canvas');
+/**
+ * Without WebGL the library would stop the page with an alert of its own. And when a phone takes the graphics away from
+ * an app in the background, it goes on answering, but sees only black. A context of our own tells of both.
+ */
+function watchGraphics(lost: () => void): WebGLRenderingContext {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
   const context = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
   if (!context) throw new Error('The detectors need WebGL');
-  context.getExtension('WEBGL_lose_context')?.loseContext();
+  canvas.addEventListener('webglcontextlost', lost);
+  return context;
 }
 
-async function make(kind: DetectorKind): Promise<Detector> {
+/** `forget` is called when the detector is of no more use. */
+async function make(kind: DetectorKind, forget: () => void): Promise<Detector> {
   const { script, name, options } = RD_MODEL[kind];
-  const locateFile = (file: string): string => `detectors/${script}/${file}`;
-  needWebGl();
+  const locateFile = (file: string): string => `${RD_V}/${script}/${file}`;
+  const graphics = watchGraphics(forget);
   await loadScript(locateFile(`${script}.js`));
   const solution = new (globalThis as unknown as Library)[name]!({ locateFile });
   let found: LandmarkHit | null = null;
@@ -63,6 +71,8 @@ async function make(kind: DetectorKind): Promise<Detector> {
   solution.onResults(results => {
     const lm = (results.multiFaceLandmarks ?? results.multiHandLandmarks)?.[0];
     if (lm) found = { lm, wl: results.multiHandWorldLandmarks?.[0] };
+    // A copy of the whole picture, which would wait for the garbage collector.
+    if (results.image instanceof ImageBitmap) results.image.close();
   });
   await solution.initialize();
 
@@ -71,23 +81,30 @@ async function make(kind: DetectorKind): Promise<Detector> {
   empty.getContext('2d')!.fillRect(0, 0, 64, 64);
   // The first picture takes longest, and shouldn't be the user's.
   await solution.send({ image: empty });
-  return (image, looks) =>
-    inTurn(async () => {
-      await solution.send({ image: empty });
-      found = null;
-      await solution.send({ image });
-      for (let look = 1; found && look < looks; look++) await solution.send({ image });
-      return found;
-    });
+
+  async function rdDetect(image: HTMLCanvasElement, looks: number): Promise<LandmarkHit | null> {
+    await solution.send({ image: empty });
+    found = null;
+    await solution.send({ image });
+    for (let look = 1; found && look < looks; look++) await solution.send({ image });
+    if (graphics.isContextLost()) throw new Error('The detector has lost its graphics');
+    return found;
+  }
+  return (image, looks) => {
+    const answer = inTurn(() => rdDetect(image, looks));
+    answer.catch(forget);
+    return answer;
+  };
 }
 
 const rdMods = new Map<DetectorKind, Promise<Detector>>();
 
-/** Made once; one that failed is tried anew. */
+/** Made once, and anew after it has failed. */
 export function rdModel(kind: DetectorKind): Promise<Detector> {
   if (!rdMods.has(kind)) {
-    const made = inTurn(() => make(kind));
-    made.catch(() => rdMods.delete(kind));
+    const made: Promise<Detector> = inTurn(() => make(kind, forget));
+    const forget = (): unknown => rdMods.get(kind) === made && rdMods.delete(kind);
+    made.catch(forget);
     rdMods.set(kind, made);
   }
   return within(rdMods.get(kind)!, PATIENCE);

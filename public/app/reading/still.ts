@@ -1,4 +1,4 @@
-import type { ZoomCrop, LineDrawing } from '../../vision.ts';
+import type { LineDrawing, ZoomCrop } from '../../vision.ts';
 import { html } from '../shell/html.ts';
 import { addAfter, reduceMotion, show } from '../shell/page.ts';
 import { pause } from '../shell/wait.ts';

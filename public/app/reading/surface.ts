@@ -1,4 +1,4 @@
-import type { ZoomCrop, Picture, Size } from '../../vision.ts';
+import type { Picture, Size, ZoomCrop } from '../../vision.ts';
 
 // Canvases of a camera's size are heavy, and a phone frees them late unless they are shrunk.
 
