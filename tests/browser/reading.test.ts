@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import sharp from 'sharp';
 import { READING as JA } from '../../public/lang/ja_reading.ts';
 import { READING as KO } from '../../public/lang/ko_reading.ts';
@@ -270,6 +270,33 @@ test('a detector that can’t be loaded says so, and is tried again', async ({ p
   await page.locator('.rdshot').click();
   await shoot(page);
   await expect(page.locator('.rdout')).toBeVisible(SLOWLY);
+});
+
+test('models that fail to come are told of at once, and slow ones go on coming for the next shot', async ({
+  page,
+  troubles,
+}) => {
+  const [palm, roads] = [await photo('palm').toBuffer(), [] as Route[]];
+  await page.clock.install();
+  await page.route('**/*.data', road => void roads.push(road));
+  await openApp(page, { state: known(), route: 'reading-hand' });
+  await pick(page, palm);
+  await expect(page.locator('#rdscan')).toBeVisible();
+  await expect.poll(() => roads.length, SLOWLY).toBe(1);
+  // From here on no time limit can run out by itself.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 15_000);
+  await roads[0]!.abort();
+  await expectMessage(page, KO.loadFail);
+
+  await pick(page, palm);
+  await expect.poll(() => roads.length, SLOWLY).toBe(2);
+  await page.clock.fastForward(60_000);
+  await expectMessage(page, KO.loadFail);
+  await page.clock.resume();
+  await roads[1]!.continue();
+  await read(page, palm);
+  expect(roads).toHaveLength(2);
+  troubles.length = 0;
 });
 
 test('in English it is still to come', async ({ page }) => {

@@ -35,14 +35,14 @@ const RD_MODEL = {
   hand: { script: 'hands', name: 'Hands', options: { maxNumHands: 1, modelComplexity: 1 } },
 };
 
-/** Some ten megabytes have to come, and to be compiled. */
-const PATIENCE = 45_000;
+/** A shot waits so long. Ten to sixteen megabytes may take longer on a slow line, and go on coming for the next one. */
+const [PATIENCE, DOWNLOAD] = [45_000, 300_000];
 
 let last: Promise<unknown> = Promise.resolve();
 
 /** The two share globals while they load, and each answers one picture at a time. */
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const turn = last.then(() => within(work(), PATIENCE));
+function inTurn<T>(work: () => Promise<T>, ms: number): Promise<T> {
+  const turn = last.then(() => within(work(), ms));
   last = turn.catch(() => {});
   return turn;
 }
@@ -57,6 +57,16 @@ function watchGraphics(lost: () => void): WebGLRenderingContext {
   if (!context) throw new Error('The detectors need WebGL');
   canvas.addEventListener('webglcontextlost', lost);
   return context;
+}
+
+/** When its models don't come, the library throws at the page and never answers. */
+function initialize(solution: Solution): Promise<void> {
+  const done = new AbortController();
+  const thrown = new Promise<never>((_, reject) => {
+    const heard = ({ filename, error }: ErrorEvent): unknown => filename.includes(`/${RD_V}/`) && reject(error);
+    addEventListener('error', heard, { signal: done.signal });
+  });
+  return Promise.race([solution.initialize(), thrown]).finally(() => done.abort());
 }
 
 /** `forget` is called when the detector is of no more use. */
@@ -74,7 +84,7 @@ async function make(kind: DetectorKind, forget: () => void): Promise<Detector> {
     // A copy of the whole picture, which would wait for the garbage collector.
     if (results.image instanceof ImageBitmap) results.image.close();
   });
-  await solution.initialize();
+  await initialize(solution);
 
   // It follows its subject from picture to picture. After an empty one it looks afresh, so one photo has one reading.
   const empty = Object.assign(document.createElement('canvas'), { width: 64, height: 64 });
@@ -91,7 +101,7 @@ async function make(kind: DetectorKind, forget: () => void): Promise<Detector> {
     return found;
   }
   return (image, looks) => {
-    const answer = inTurn(() => rdDetect(image, looks));
+    const answer = inTurn(() => rdDetect(image, looks), PATIENCE);
     answer.catch(forget);
     return answer;
   };
@@ -102,7 +112,7 @@ const rdMods = new Map<DetectorKind, Promise<Detector>>();
 /** Made once, and anew after it has failed. */
 export function rdModel(kind: DetectorKind): Promise<Detector> {
   if (!rdMods.has(kind)) {
-    const made: Promise<Detector> = inTurn(() => make(kind, forget));
+    const made: Promise<Detector> = inTurn(() => make(kind, forget), DOWNLOAD);
     const forget = (): unknown => rdMods.get(kind) === made && rdMods.delete(kind);
     made.catch(forget);
     rdMods.set(kind, made);
