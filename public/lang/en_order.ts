@@ -4,7 +4,7 @@ export const REPORT: typeof ko.REPORT = {
   products: {
     newyear: {
       title: '2027 New Year reading (Year of the Goat)',
-      sub: 'A Saju report of your own, to read in the app and keep as a PDF of about 20 pages',
+      sub: 'A Saju report of your own, to read in the app and keep as a PDF',
       price: 29_900,
       pages: [
         'How to read it, and 2027 at a glance',

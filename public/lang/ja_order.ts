@@ -4,7 +4,7 @@ export const REPORT: typeof ko.REPORT = {
   products: {
     newyear: {
       title: '2027年 丁未 新年運勢',
-      sub: 'アプリで読めて、PDF（約20ページ）でも残せる四柱推命の鑑定書',
+      sub: 'アプリで読めて、PDFでも残せる四柱推命の鑑定書',
       price: 29_900,
       pages: [
         '読み方と、ひと目でわかる2027年',
