@@ -6,6 +6,7 @@ import { disc, rowBody } from '../shell/parts.ts';
 import { listenButton, readAloud } from '../shell/speech.ts';
 import { saveData } from '../shell/state.ts';
 import { PROD, prodIcon } from '../shop/catalogue.ts';
+import { concernChoice } from '../shop/choice.ts';
 import { giftBanner } from '../shop/giftlink.ts';
 import { keyOf, type OrderView, orderOf, storedOf } from '../shop/lookup.ts';
 import { giftTexts, orderTexts } from '../shop/texts.ts';
@@ -83,7 +84,7 @@ function noteOpened(view: OrderView): void {
 export function vMine(key: string): ViewResult {
   const view = orderOf(key);
   const contents = view && contentsOf(view)?.ifLoaded(loaded => () => loaded)();
-  if (!view || !(contents || view.prod === 'all')) return orderList();
+  if (!view || !(contents || view.prod === 'all')) return concernChoice(key) ?? orderList();
   noteOpened(view);
   tplFont();
   return contents ? report(view, contents) : hub(view);

@@ -6,6 +6,7 @@ import { $ } from '../shell/page.ts';
 import { choice, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
+import { screenSignal } from '../shell/screen.ts';
 import { errorLine, showError } from '../widgets/fields.ts';
 import { priceOf, won } from './catalogue.ts';
 import { startDraft } from './draft.ts';
@@ -46,6 +47,8 @@ export function vGift(): ViewResult {
         <textarea class="field" id="gift-msg" rows="2" maxlength="${LONGEST_MESSAGE}" placeholder="${msgPh}">${draft.msg}</textarea>
         <p class="fine">🔒 ${privacy}</p>${errorLine()}
         <button class="btn wide" data-act="giftpay">${pay(won(priceOf('newyear')))}</button></section>${disc()}`,
+    // Whoever goes to add a parent finds the message again.
+    drawn: anew => anew && screenSignal().addEventListener('abort', () => giftDraft && typedGift(giftDraft.from)),
   };
 }
 

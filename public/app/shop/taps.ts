@@ -1,1 +1,2 @@
+export { fixConcern, markConcern } from './choice.ts';
 export { cancelPartner, choosePartner } from './partner.ts';

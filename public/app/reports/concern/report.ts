@@ -4,6 +4,7 @@ import { keyOf, type OrderView } from '../../shop/lookup.ts';
 import { cnAiPing } from './ai/ask.ts';
 import { cnAiFill } from './ai/fill.ts';
 import { watchTrends } from './trend.ts';
+import { noteFits } from './written.ts';
 
 // What the reader and the PDF maker take of a report on a concern.
 
@@ -14,6 +15,7 @@ export { concernSections as reportSections } from './sections.ts';
 
 export function shown(view: OrderView, anew: boolean): void {
   if (anew) watchTrends();
-  after(60, screenSignal(), () => cnAiPing(keyOf(view)));
+  noteFits(keyOf(view));
+  after(60, screenSignal(), cnAiPing);
   after(400, screenSignal(), () => cnAiFill(keyOf(view)));
 }

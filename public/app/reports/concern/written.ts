@@ -1,11 +1,13 @@
 import { CN_NEAR, CN_SURE, type QuestionId } from '../../../concern.ts';
 import { cnAnswer } from '../../concern/answers.ts';
-import type { ConcernCalc } from '../../concern/calc.ts';
+import { type ConcernCalc, cnCalc } from '../../concern/calc.ts';
 import { cnMatch } from '../../concern/matcher.ts';
 import { reportTexts } from '../../concern/texts.ts';
 import type { ConcernAnswer } from '../../concern/wording.ts';
+import { saveData } from '../../shell/state.ts';
 import { withName } from './ai/names.ts';
-import { type ConcernOrder, cnQs } from './order.ts';
+import { type ConcernOrder, cnQs, concernOrder } from './order.ts';
+import { chatOf } from './record.ts';
 
 // The answers to the questions that the buyer wrote.
 
@@ -20,19 +22,22 @@ export interface QuestionAnswer extends ConcernAnswer {
 
 /** `used` are the prepared questions that earlier ones have taken. */
 export function cnQA(
-  { qa = {} }: Pick<ConcernOrder, 'qa'>,
+  view: ConcernOrder,
   calc: ConcernCalc,
   text: string,
   used: readonly (QuestionId | undefined)[] = [],
 ): QuestionAnswer {
+  const { qa = {} } = view;
   // There are always more questions to choose from than can be written.
-  const best = cnMatch(calc, text).find(({ i }) => !used.includes(i))!;
-  const needAi = best.score < CN_SURE;
+  const open = cnMatch(calc, text).filter(({ i }) => !used.includes(i));
+  const best = open[0]!;
+  const sure = best.score >= CN_SURE ? best : open.find(({ i }) => i === chatOf(view).fits[text]);
+  const needAi = !sure;
   if (needAi && Object.hasOwn(qa, text)) {
     const label = reportTexts().CN_REPORT.T.aiLabel;
     return { q: text, label, lv: null, body: withName(qa[text]!.a, calc.p.name), ai: true };
   }
-  const i = best.score >= CN_NEAR ? best.i : 0;
+  const i = sure?.i ?? (best.score >= CN_NEAR ? best.i : 0);
   const prepared = cnAnswer(calc, i)!;
   return { ...prepared, q: text, canon: prepared.q, i, needAi };
 }
@@ -44,4 +49,19 @@ export function writtenAnswers(view: ConcernOrder, calc: ConcernCalc): QuestionA
     answers.push(cnQA(view, calc, text, used));
   }
   return answers;
+}
+
+/**
+ * Only the words of the app's language are matched. In another one a question would lose its answer, and be put to the
+ * AI at the buyer's cost.
+ */
+export function noteFits(key: string): void {
+  const view = concernOrder(key);
+  if (!view?.qs?.length) return;
+  const answered = writtenAnswers(view, cnCalc(view)).filter(({ needAi }) => needAi === false);
+  const fits = Object.fromEntries(answered.map(({ q, i }) => [q, i!]));
+  const chat = chatOf(view);
+  if (JSON.stringify(fits) === JSON.stringify(chat.fits)) return;
+  chat.fits = fits;
+  saveData();
 }

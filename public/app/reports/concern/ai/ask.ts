@@ -51,9 +51,10 @@ function write(words: string): Element | null {
   return bubble;
 }
 
-/** Tells under the field what the AI has left for the report of this key. */
-export async function cnAiPing(key: string): Promise<void> {
-  const orderId = keyOnScreen() === key && concernOrder(key)?.orderId;
+/** Tells under the field what the AI has left for the report on the screen. */
+export async function cnAiPing(): Promise<void> {
+  const key = keyOnScreen();
+  const orderId = concernOrder(key)?.orderId;
   if (!orderId) return;
   const { on, left, max } = await aiStatus(orderId);
   if (keyOnScreen() !== key) return;
@@ -108,10 +109,7 @@ export async function cnAiAsk(text: string): Promise<void> {
     saveData();
   }
   finish(text, { ...reply, answer: withName(reply.answer, name) });
-  const status = cnAi.ping.get(view.orderId);
-  if (status && reply.left !== undefined) status.left = reply.left;
-  else cnAi.ping.delete(view.orderId);
-  await cnAiPing(exchange.key);
+  await cnAiPing();
 }
 
 function finish(question: string, { answer, error }: AiReply): void {

@@ -8,6 +8,7 @@ import { iso, today } from '../../../shell/date.ts';
 import { NAMES, UI } from '../../../shell/language.ts';
 import { godName, gzHanja } from '../../../shell/names.ts';
 import { PROD } from '../../../shop/catalogue.ts';
+import { helpFor } from '../../../widgets/help.ts';
 import { type ConcernOrder, cnQs, concernOrder } from '../order.ts';
 import { cnQA } from '../written.ts';
 import { nameless, OWNER, withoutNames } from './names.ts';
@@ -72,7 +73,9 @@ function partnerLine({ q, b, mt, years, months }: ConcernCalc): string {
 
 export function cnAiContext(view: ConcernOrder, calc: ConcernCalc): string {
   const { title, sub } = PROD(view.prod)!;
-  const { q, label, body } = cnQA(view, nameless(calc), cnQs(view)[0]!);
+  // What was met with help lines has had no answer, and stays on the phone.
+  const [first] = cnQs({ ...view, qs: view.qs?.filter(text => !helpFor(text)) });
+  const { q, label, body } = cnQA(view, nameless(calc), first!);
   return [
     `고민: ${title} — ${sub}`,
     ...chartLines(calc),

@@ -6,23 +6,26 @@ import { cnSt, keyOf } from '../../../shop/lookup.ts';
 import { helpFor } from '../../../widgets/help.ts';
 import { type ConcernOrder, concernOrder } from '../order.ts';
 import { writtenAnswers } from '../written.ts';
+import { cnAiPing } from './ask.ts';
 import { aiStatus, askAi, cnAi, whileSame } from './server.ts';
 
 // The AI answers those written questions that no prepared answer fits, each of them once.
+
+/** Each try may be counted, and would be refused again. Kept as long as the app runs. */
+const refused = new Set<string>();
 
 /** Who speaks of violence or of a wish to die gets help lines, and no reading. */
 function openQuestions(view: ConcernOrder | undefined): string[] {
   if (!view) return [];
   const answers = writtenAnswers(view, cnCalc(view));
   const firsts = answers.filter(({ q }, n) => answers.findIndex(other => other.q === q) === n);
-  return firsts.filter(({ q, needAi }) => needAi && !helpFor(q)).map(({ q }) => q);
+  return firsts.filter(({ q, needAi }) => needAi && !helpFor(q) && !refused.has(q)).map(({ q }) => q);
 }
 
 /** An empty text on any failure. */
 async function cnAiFetch(view: ConcernOrder, question: string): Promise<string> {
   const { answer, error } = await askAi(view, question);
-  // The server's count has changed, or may have.
-  cnAi.ping.delete(view.orderId);
+  if (error === 'refusal') refused.add(question);
   return error ? '' : answer;
 }
 
@@ -30,10 +33,13 @@ async function cnAiFetch(view: ConcernOrder, question: string): Promise<string> 
 async function answerInTurn(view: ConcernOrder, most: number): Promise<boolean> {
   const same = whileSame(view);
   let stored = 0;
-  for (let [question] = openQuestions(same()); question && stored < most; [question] = openQuestions(same())) {
+  for (let asked = 0; asked < most; asked++) {
+    const [question] = openQuestions(same());
+    if (!question) break;
     const a = await cnAiFetch(same()!, question);
     const report = same();
     if (!report) return true;
+    if (refused.has(question)) continue;
     if (!a) break;
     const state = cnSt(report);
     state.qa = { ...state.qa, [question]: { a, at: Date.now() } };
@@ -70,5 +76,9 @@ export async function cnAiFill(key: string): Promise<void> {
   const changed = await inOnePage(view, () => answerInTurn(view, left)).finally(() => {
     cnAi.busy = false;
   });
-  if (changed && shownRoute() === `mine-${key}`) showAnswers();
+  const shown = /^mine-(.+)/.exec(shownRoute())?.[1];
+  if (changed && shown === key) return showAnswers();
+  await cnAiPing();
+  // A report that was opened meanwhile has found the AI busy.
+  if (shown && shown !== key) await cnAiFill(shown);
 }

@@ -44,14 +44,22 @@ export function aiUsable(orderId: string): boolean {
   return !!status?.on && status.left > 0;
 }
 
+/** Without a count the status is only outdated, so that the AI doesn't seem off until it has been fetched anew. */
+function noteLeft(orderId: string, left: number | undefined): void {
+  const status = cnAi.ping.get(orderId);
+  if (status) Object.assign(status, left === undefined ? { at: 0 } : { left });
+}
+
 /* --- answers --- */
+
+type Listener = (answer: string) => void;
 
 /** It goes on when the screen is left: the question is paid for. `writing` hears the answer grow. */
 export async function askAi(
   view: ConcernOrder,
   question: string,
   history: readonly Exchange[] = [],
-  writing?: (answer: string) => void,
+  writing?: Listener,
 ): Promise<AiReply> {
   const calc = cnCalc(view);
   const body = {
@@ -61,6 +69,12 @@ export async function askAi(
     ctx: cnAiContext(view, calc),
     hist: history.map(({ q, a }) => ({ q: withoutNames(q, calc), a })),
   };
+  const reply = await replyTo(body, writing);
+  noteLeft(view.orderId, reply.left);
+  return reply;
+}
+
+async function replyTo(body: object, writing?: Listener): Promise<AiReply> {
   let text = '';
   try {
     for await (const piece of streamed(await callServer('/api/chat', { body, ms: ANSWER_WAIT }))) {
