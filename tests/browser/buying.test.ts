@@ -163,11 +163,13 @@ test('the build without paid screens shows and loads nothing of the shop', async
     'saju',
     'fortune',
     'more',
+    'counsel',
+    'vmchat-reunion',
   ]) {
     await visit(page, route);
     await expect(page.locator('[class*="sh-"], [href^="#mine"], [href^="#rpt"], [href="#gift"]')).toHaveCount(0);
   }
-  expect(files.filter(file => /_order|_gift|landing|returned|\/api\//.test(file))).toEqual([]);
+  expect(files.filter(file => /_order|_gift|_shop|_catalogue|landing|returned|\/api\//.test(file))).toEqual([]);
 });
 
 /* --- payments that go wrong --- */
@@ -328,6 +330,10 @@ test('a gift needs a recipient, a sound link and the server’s yes', async ({ p
   await openApp(page, { state: known(), route: 'gift' });
   await page.locator(act('giftpay')).click();
   await expect(page.locator('.err')).toHaveText('받는 분을 골라 주세요');
+  await page.locator('#gift-msg').fill('건강하세요');
+  await visit(page, 'person-new');
+  await visit(page, 'gift');
+  await expect(page.locator('#gift-msg')).toHaveValue('건강하세요');
   await visit(page, `gift-${b64e({ ...gift, d: 30 })}`);
   await expect(page.locator('#view')).toContainText('선물 링크가 올바르지 않아요');
   await visit(page, `gift-${b64e(gift)}`);
@@ -357,6 +363,18 @@ test('a landing link is looked up on each entry and stores its order once', asyn
       orders: [{ orderId: 'lp1001', who: state.active, amount: 29_900, lp: true }],
     });
   }
+});
+
+test('one question from the landing page asks once what it is about', async ({ page }) => {
+  const order = { orderId: 'lp7', prod: 'mini', person: MINA };
+  await page.route('**/api/lp/order*', road => road.fulfill({ json: { ok: true, order } }));
+  await openApp(page, { route: 'lp-lp7.key' });
+  await expect(page.locator(act('lpfix'))).toBeDisabled();
+  for (const concern of ['move', 'exam']) await page.locator(`${act('lpmark')}[data-id="${concern}"]`).click();
+  expect((await orders(page))[0]).not.toHaveProperty('concern');
+  await page.locator(act('lpfix')).click();
+  await expect(page.locator('#rptbody > .card')).toHaveCount(7);
+  expect(await orders(page)).toMatchObject([{ prod: 'mini', concern: 'exam' }]);
 });
 
 test('a landing order reuses an equal person and refuses an impossible one', async ({ page }) => {

@@ -256,6 +256,18 @@ test('written questions are answered once each, as far as the count goes, and th
   expect(sent.map(({ q }) => q)).toEqual(ODD.slice(0, 2));
 });
 
+test('a written question that is refused is asked once, and holds up no other', async ({ page }) => {
+  await page.clock.install();
+  const { sent, orderId } = await openReport(page, { order: { qs: ['~error', ODD[0]] } });
+  await expect(page.locator('.cn-answer h3')).toHaveText([/^(?!AI)/, 'AI Velmo의 답']);
+  await visit(page, 'mine');
+  await visit(page, `mine-${orderId}`);
+  await page.clock.runFor(500);
+  await type(page, ODD[1]);
+  await expectLeft(page, 7);
+  expect(sent.map(({ q }) => q)).toEqual(['~error', ODD[0], ODD[1]]);
+});
+
 test('a second open page does not ask what the first is asking', async ({ page, context }) => {
   const release = await holdBack(page, '**/api/chat');
   const { sent } = await openReport(page, { order: { qs: [ODD[0]] } });

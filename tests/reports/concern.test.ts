@@ -7,7 +7,7 @@ import { CONCERN_TEXTS } from '../../public/app/reports/concern/modules.ts';
 import type { ConcernOrder } from '../../public/app/reports/concern/order.ts';
 import { concernSections } from '../../public/app/reports/concern/sections.ts';
 import { trendSvg } from '../../public/app/reports/concern/trend.ts';
-import { writtenAnswers } from '../../public/app/reports/concern/written.ts';
+import { noteFits, writtenAnswers } from '../../public/app/reports/concern/written.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { data, type PersonRecord } from '../../public/app/shell/state.ts';
 import { CONCERNS } from '../../public/concern.ts';
@@ -141,6 +141,15 @@ describe('written questions', () => {
     expect(answers(more).map(({ q }) => q)).toEqual(questions);
   });
 
+  test('one that had its answer in Korean keeps it in Japanese, and needs no AI', async () => {
+    const view = order({ qs: ['언제 연락하면 좋을까요?', ODD] });
+    data.orders = [view];
+    noteFits(view.orderId);
+    await bindLang('ja');
+    await Promise.all(CONCERN_TEXTS.map(texts => texts.load()));
+    expect(writtenAnswers(view, cnCalc(view))).toMatchObject([{ i: 1, needAi: false }, { needAi: true }]);
+  });
+
   test('a stored answer of the AI gets the name', () => {
     const [answer] = answers({ qs: [ODD], qa: { [ODD]: { a: '○○님, 좋아요.', at: 1 } } });
     expect(answer).toMatchObject({ label: 'AI Velmo의 답', lv: null, body: '미나님, 좋아요.' });
@@ -164,6 +173,10 @@ describe('what the AI is told', () => {
     const bare = context(order({}, { gender: '', timeUnknown: true }));
     expect(bare).toContain('모름 丁酉 乙亥 己巳 · 일간 丁(화) · 태어난 시각 모름');
     expect(bare).not.toContain('지금 대운');
+  });
+
+  test('nothing of a question that was met with help lines', () => {
+    expect(context(order({ qs: ['남편이 자꾸 때려요', ODD] }))).toBe(context(order({ qs: [ODD] })));
   });
 
   test.each([

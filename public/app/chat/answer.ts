@@ -44,7 +44,7 @@ export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
   const situation = chosenOptions(prod)
     .filter(option => !!option)
     .map(([label, line]) => html`<b>${label}</b> — ${fillIn(line, { m: monthLabel(best), n: p.name })}`);
-  const report = t.rpt(catalogueTexts().CN_CATALOGUE.products[prod].title);
+  const report = shopOn() && t.rpt(catalogueTexts().CN_CATALOGUE.products[prod].title);
   return html`${score}
     ${headed(
       '🔎',
@@ -55,5 +55,5 @@ export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
     ${headed('🐾', t.situT(p.name), situation)}
     ${headed('✅', t.doT, [dos[i % dos.length] + readingTexts().CN_READING.dot])}
     ${headed('⚠️', t.dontT, [donts[i % donts.length]])}
-    ${shopOn() && html`<a class="vm-rpt" href="#rpt-${prod}">${report}</a>`}`;
+    ${report && html`<a class="vm-rpt" href="#rpt-${prod}">${report}</a>`}`;
 }

@@ -1,5 +1,7 @@
+import { CONFIG } from '../../config.ts';
 import { catalogueTexts } from '../concern/texts.ts';
 import { lazyTexts } from '../shell/lazy.ts';
+import type { Need } from '../shell/owner.ts';
 
 /** Ordering, paying and delivering, with the two products that every language has. */
 export const orderTexts = lazyTexts({
@@ -10,6 +12,9 @@ export const orderTexts = lazyTexts({
 
 /** What the catalogue needs. */
 export const PRODUCT_TEXTS = [orderTexts, catalogueTexts] as const;
+
+/** For a free screen that offers a report: the build without paid screens loads none of these. */
+export const forOffers = (...needs: Need[]): Need[] => (CONFIG.NO_PAY ? [] : needs);
 
 export const giftTexts = lazyTexts({
   ko: () => import('../../lang/ko_gift.ts'),
