@@ -69,6 +69,12 @@ test('whoever wants to read more goes on below what the brief has told', async (
   await expect(page.locator('#briefinline header')).not.toBeInViewport();
 });
 
+test('whoever has no fairy yet is shown the way to the fairy house', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  await page.getByRole('link', { name: '나만의 수호 요정' }).click();
+  await expect(page).toHaveURL(/#fairy$/);
+});
+
 test('the intro stays for three seconds, and for half as long when it was seen today', async ({ page }) => {
   await holdTime(page);
   await openApp(page, { state: known(), welcome: true, config: { TEST_MODE: false } });

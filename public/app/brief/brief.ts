@@ -138,7 +138,7 @@ function advice(person: Person, day: Day): Point[] {
 
 /** What today holds for a person; `inline` as a part of today's fortune, else for the sheet. */
 function briefOf(person: Person, inline: boolean): Html {
-  const { hi, parts, score, listen, more, close } = L.BRIEF;
+  const { hi, parts, score, noFairy, listen, more, close } = L.BRIEF;
   const { name } = person;
   const day = dayFor(person);
   const { fortune } = day;
@@ -151,6 +151,7 @@ function briefOf(person: Person, inline: boolean): Html {
       <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${apart(trend(person, day))}</p></div></div>
     ${why(person, day)}
     <ul>${later(() => advice(person, day).map(point))}</ul>
+    ${!fairyCur() && html`<a class="br-fairy" href="#fairy" ${!inline && html`data-act="closesheet"`}>${noFairy}</a>`}
     ${
       inline
         ? button
