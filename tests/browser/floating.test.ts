@@ -49,6 +49,7 @@ test('the button shares what the screen offers, and else the app', async ({ page
 });
 
 test('today’s spread is shared as its picture', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await openApp(page, { state: known({ ...DRAWN, t5intro: DAY }), route: 'tarot5' });
   expect(await sharedBy(page)).toMatchObject({ picture: 'tarot_today.jpg 1080×1920' });
 });

@@ -31,9 +31,12 @@ export async function shareText(title: string, text: string, url?: string): Prom
   else showToCopy(text);
 }
 
+/** The browser encodes in its idle time, of which an animated screen on a weak phone leaves little. */
+const ENCODING_TIME = 30_000;
+
 async function jpegOf(canvas: HTMLCanvasElement, name: string): Promise<File> {
   const type = 'image/jpeg';
-  const blob = await within(new Promise<Blob | null>(done => canvas.toBlob(done, type, 0.9)));
+  const blob = await within(new Promise<Blob | null>(done => canvas.toBlob(done, type, 0.9)), ENCODING_TIME);
   if (!blob) throw new Error(`${name} could not be encoded`);
   return new File([blob], name, { type });
 }
