@@ -32,7 +32,7 @@ const USES = {
   saju: 'sharing',
   settings: 'home',
   sharing: 'habits room',
-  shop: 'concern habits people reports',
+  shop: 'concern habits match people reports',
   study: 'habits',
   wrap: 'habits room tarot',
 };

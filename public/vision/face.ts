@@ -58,7 +58,7 @@ export interface FaceFine {
 
 const leftToRight = (a: Point, b: Point): [Point, Point] => (a.x < b.x ? [a, b] : [b, a]);
 
-export function moleZone({ x, y }: Point, C: Places): MoleZone {
+function moleZone({ x, y }: Point, C: Places): MoleZone {
   const aside = Math.abs(x - LAYOUT.width / 2);
   if (y < (C(105).y + C(334).y) / 2 - 14) return 'forehead';
   if (y < LEFT_EYE.y - 14) return aside < 30 ? 'glabella' : 'brow';

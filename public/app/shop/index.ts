@@ -1,6 +1,7 @@
 import { CONFIG } from '../../config.ts';
 import { REPORT_YEAR, reportPillar } from '../../ys/year.ts';
 import { cardTexts, shopTexts } from '../concern/texts.ts';
+import { productTexts } from '../match/texts.ts';
 import { bookPages } from '../reports/book/record.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ANIMAL_ICON, ic } from '../shell/icons.ts';
@@ -16,9 +17,9 @@ import { BIG_CARD, bigCard } from '../widgets/bigcard.ts';
 import { dropDraft, payable } from './draft.ts';
 import { boughtFor, findOrder, keepOwner, ordersOf } from './orders.ts';
 import { dropPendingOwner, keepPendingOwner, readPending } from './pending.ts';
-import { giftTexts, orderTexts, PRODUCT_TEXTS, productListTexts, rptTexts } from './texts.ts';
+import { giftTexts, orderTexts, PRODUCT_TEXTS, rptTexts } from './texts.ts';
 
-const screens = lazy(() => import('./screens.ts'), ...PRODUCT_TEXTS, shopTexts, productListTexts);
+const screens = lazy(() => import('./screens.ts'), ...PRODUCT_TEXTS, shopTexts, productTexts);
 const gifts = lazy(() => import('./gifts.ts'), ...PRODUCT_TEXTS, giftTexts);
 const landing = lazy(() => import('./landing.ts'));
 const returned = lazy(() => import('./returned.ts'), orderTexts);

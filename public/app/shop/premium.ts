@@ -1,5 +1,6 @@
 import { isConcern, type ReportGroup } from '../../concern.ts';
 import { catalogueTexts, shopTexts } from '../concern/texts.ts';
+import { productTexts } from '../match/texts.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
@@ -11,7 +12,7 @@ import { allSaving, fromPrice, priceOf, won } from './catalogue.ts';
 import { cmpCard, tierPrices } from './compare.ts';
 import { ordersOf } from './orders.ts';
 import { checked, numbered, offerRow, priceNote, productRow, testTag } from './parts.ts';
-import { orderTexts, productListTexts } from './texts.ts';
+import { orderTexts } from './texts.ts';
 
 export const vPremium = (): ViewResult => (shopOn() ? shopScreen() : shortList());
 
@@ -59,7 +60,7 @@ const groupCard = ([, heading, keys]: ReportGroup, i: number): Html =>
 const soon = (words: string): Html => html`<em class="tag">${words}</em>`;
 
 const toCome = (): Html =>
-  html`<section class="card list"><h2>${shopTexts().CN_SHOP.soonT}</h2>${productListTexts().PRODUCTS.map(
+  html`<section class="card list"><h2>${shopTexts().CN_SHOP.soonT}</h2>${productTexts().PRODUCTS.map(
     ({ icon, name, text }, i) => !ON_SALE[i] && offerRow({ icon, title: name, sub: text, price: soon(UI.soon) }),
   )}</section>`;
 
@@ -71,7 +72,7 @@ export function jumpTo(_: string, { dataset }: HTMLElement): void {
 /* --- where the shop is closed --- */
 
 function shortList(): ViewResult {
-  const rows = productListTexts().PRODUCTS.map(({ icon, name, text }, i) => {
+  const rows = productTexts().PRODUCTS.map(({ icon, name, text }, i) => {
     const key = ON_SALE[i];
     const price = key
       ? [won(priceOf(key)), testTag()].filter(Boolean).join(' · ')

@@ -27,9 +27,3 @@ export const rptTexts = lazyTexts({
   ja: () => import('../../lang/ja_rpt.ts'),
   en: () => import('../../lang/en_rpt.ts'),
 });
-
-export const productListTexts = lazyTexts({
-  ko: () => import('../../lang/ko_products.ts'),
-  ja: () => import('../../lang/ja_products.ts'),
-  en: () => import('../../lang/en_products.ts'),
-});
