@@ -13,6 +13,7 @@ const WITH_ARGUMENT = [
   'rpt-match',
   'rpt-reunion',
   'rpt-all',
+  'mine-qz1',
   'doc-privacy',
   'doc-terms',
   'doc-sources',

@@ -59,12 +59,13 @@ const setPages = (page: Page, key: string, extra = '') =>
           ]),
         };
       };
-      const seen = { pages: [] as ReturnType<typeof told>[], drawings: 0, seals: 0 };
+      const seen = { pages: [] as ReturnType<typeof told>[], drawings: 0, seals: 0, brackets: [] as number[] };
       const set = (step: string) => {
         if (step === 'fontsready') all('.pdf-page > footer')[0]!.insertAdjacentHTML('beforebegin', extra!);
         if (!step.startsWith('page 0/')) return;
         seen.pages = all('.pdf-page').map(told);
         seen.drawings = all('.pdf-box svg').length;
+        seen.brackets = all('.pdf-box .bracket').map(sign => Math.round(sign.getBoundingClientRect().width));
         seen.seals = all('.pdf-box .tp-seal').length;
       };
       Object.defineProperty(window, '__pdfStep', { set });
@@ -125,7 +126,12 @@ test('without the web, a Japanese New-Year report is drawn by the app, in plain 
 }) => {
   await page.route('**/book/**', road => road.abort());
   await openOrders(page, 'more', ORDERS, { lang: 'ja' });
-  const { pages, seals, pdf } = await setPages(page, 'qz2');
+  const signs = ['h3', 'p'].map(
+    tag => `<${tag} style="font-size:20px">気、<span class="bracket">「</span>火」</${tag}>`,
+  );
+  const { pages, seals, brackets, pdf } = await setPages(page, 'qz2', signs.join(''));
+  // In less room than a whole character's, a bracket is printed over the next one.
+  expect(brackets).toEqual([20, 20]);
   expect(picturesIn(Buffer.from(pdf, 'base64'))).toHaveLength(pages.length + 1);
   expect(pages.some(({ heading }) => heading.endsWith('(続き)'))).toBe(true);
   expect(seals).toBe(0);

@@ -3,6 +3,7 @@ import { screensOf } from '../../tools/screens.mjs';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
+import { order } from './orders.ts';
 
 // Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
 // a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2). ROUTES=a,b walks only those.
@@ -64,7 +65,10 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     test.setTimeout(240_000);
     const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: Number(process.env.SIZE ?? 0) };
     const look = process.env.LOOK ?? 'light';
-    await openApp(page, { state: known({ lang, people: [PEOPLE[lang]], settings: { ...settings, theme: look } }) });
+    const orders = [order('qz1', 'newyear')];
+    await openApp(page, {
+      state: known({ lang, people: [PEOPLE[lang]], orders, settings: { ...settings, theme: look } }),
+    });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
     for (const route of process.env.ROUTES?.split(',') ?? screensOf(routes)) {
