@@ -41,7 +41,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await expect(page.locator(tip)).toContainText('3 / 6');
   await page.tap(act('tourskip'));
   await expect(page.locator(brief)).toContainText('미나님');
-  await page.tap(`${brief} ${act('close')}`);
+  await page.tap(`${brief} .btn${act('close')}`);
 
   await page.reload();
   await enter(page);
@@ -205,7 +205,7 @@ test('the brief is read aloud line by line, until one closes it', async ({ page 
   await listen.tap();
   await expect(page.locator('.speaking')).toHaveCount(0);
   await listen.tap();
-  await page.tap(`${brief} ${act('close')}`);
+  await page.tap(`${brief} .btn${act('close')}`);
   const greeting = expect.stringMatching(/, 미나님!$/);
   await expect.poll(heard).toEqual([greeting, 'stop', greeting, 'stop']);
 });

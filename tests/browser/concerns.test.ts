@@ -162,7 +162,7 @@ test('a question waits for consent, and its answer comes as plain text with no n
   await expectLeft(page, 10);
   await type(page, question);
   await expect(page.locator('.sheet-box')).toContainText('(Acme)');
-  await page.locator(`.sheet-box ${act('close')}`).click();
+  await page.locator(`.sheet-box .btn${act('close')}`).click();
   await expect(line(page)).toHaveValue(question);
   expect(sent).toEqual([]);
 

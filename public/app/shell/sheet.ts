@@ -1,4 +1,5 @@
 import { type Html, html } from './html.ts';
+import { UI } from './language.ts';
 import { type Layer, raise } from './layers.ts';
 import { part, show } from './page.ts';
 import { stopRead } from './speech.ts';
@@ -33,13 +34,16 @@ function endToast(): void {
 
 let sheet: Layer | null = null;
 
-/** A sheet opened over another takes its place. It is a tab stop, so that keys can scroll one that holds no control. */
+/**
+ * A sheet opened over another takes its place. It is a tab stop, so that keys can scroll it. Its grab bar closes it,
+ * since a screen reader can't reach the backdrop.
+ */
 export function openSheet(markup: Html): void {
   const element = part('sheet');
   show(
     element,
     html`<div class="sheet-bg" data-act="close"></div>
-      <div class="sheet-box" role="dialog" aria-modal="true" tabindex="0"><div class="grab"></div>${markup}</div>`,
+      <div class="sheet-box" role="dialog" aria-modal="true" tabindex="0"><button class="grab" data-act="close" aria-label="${UI.close}"></button>${markup}</div>`,
   );
   const box = element.querySelector<HTMLElement>('.sheet-box')!;
   box.ariaLabel = box.querySelector('h2, h3')?.textContent ?? '';
