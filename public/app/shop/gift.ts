@@ -1,6 +1,6 @@
 import { linkText } from '../people/link.ts';
 import { html, verbatim } from '../shell/html.ts';
-import { L } from '../shell/language.ts';
+import { FMT, L } from '../shell/language.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { choice, disc } from '../shell/parts.ts';
@@ -13,7 +13,7 @@ import { startDraft } from './draft.ts';
 import { GIFT_BOX } from './giftbox.ts';
 import { LONGEST_MESSAGE, LONGEST_NAME, quoted } from './giftlink.ts';
 import { boughtFor, findOrder, type Gift, otherPeople } from './orders.ts';
-import { checked, notYetSold, priceTag } from './parts.ts';
+import { checked, priceTag } from './parts.ts';
 import { giftTexts } from './texts.ts';
 
 /* --- making a gift --- */
@@ -37,7 +37,8 @@ export function vGift(): ViewResult {
   return {
     back: 'home',
     title: L.GIFT_CARD.menuT,
-    html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}${notYetSold()}</section>
+    html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}
+      ${FMT.payNotYet && html`<p class="fine">${FMT.payNotYet}</p>`}</section>
       <section class="card sh-form" id="giftform"><h2>${to}</h2>
         <div class="chips">${chips}<a class="chip" href="#person-new">${addParent}</a></div>
         ${!others.length && html`<p class="fine">${needPerson}</p>`}

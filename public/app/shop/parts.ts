@@ -2,7 +2,7 @@ import './look.css';
 import { CONFIG } from '../../config.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { FMT, sentences } from '../shell/language.ts';
+import { sentences } from '../shell/language.ts';
 import { ARROW, listItems } from '../shell/parts.ts';
 import { errorLine } from '../widgets/fields.ts';
 import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
@@ -25,15 +25,12 @@ export function priceNote(look = ''): Html {
   return html`<p class="fine ${look}">${sentences(priceNote, CONFIG.TEST_PAYMENT && testNote)}</p>`;
 }
 
-/** Where a language takes no payment, that is said before anybody fills in a form. */
-export const notYetSold = (): Piece => FMT.payNotYet && html`<p class="sh-sub"><b>${FMT.payNotYet}</b></p>`;
-
 /** The top of a product's screen; `line` stands under the price. */
 export function productHero(key: Sold, { badge, line }: { badge?: string; line?: Piece } = {}): Html {
   const { title, sub } = PROD(key)!;
   return html`<section class="card sh-hero">${ic(prodIcon(key))}${badge && html`<em class="tag new">${badge}</em>`}
     <h2>${title}</h2><p class="sh-sub">${sub}</p>${priceTag(priceOf(key), key === 'all' ? allSaving().sum : undefined)}
-    ${line && html`<p class="sh-sub">${line}</p>`}${notYetSold()}${priceNote()}</section>`;
+    ${line && html`<p class="sh-sub">${line}</p>`}${priceNote()}</section>`;
 }
 
 export const numbered = (lines: readonly string[]): Html => html`<ol class="sh-steps">${listItems(lines)}</ol>`;
