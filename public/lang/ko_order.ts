@@ -50,6 +50,7 @@ export const REPORT = {
   payBtn: (price: string) => `${price} 결제하기`,
   paying: '결제 창을 여는 중…',
   payWebOnly: '이 미리 보기에서는 결제 창을 열 수 없어요. 앱이나 웹사이트에서 결제해 주세요.',
+  payOffline: '결제 창을 열 수 없어요. 인터넷 연결을 확인하고 다시 열어 주세요.',
   refund: '리포트를 열어 보기 전에는 전액 환불돼요. 연 뒤에는 디지털 콘텐츠라 환불이 제한될 수 있어요.',
   confirming: '결제를 확인하는 중…',
   paid: '결제가 끝났어요!',

@@ -106,6 +106,19 @@ for (const failure of ['종이가 없어요', '분석서 PDF를 만들지 못했
   });
 }
 
+test('without a network, viewer and PDF say so within seconds', async ({ page, troubles }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  await quietBook(page);
+  await openOrders(page, 'mine-qz0abc123', ORDERS);
+  await page.click(OPEN);
+  await expect(page.locator('.bk-wait')).toContainText('인터넷 연결');
+  await page.click(act('bookclose'));
+  await page.click(act('pdfsave'));
+  await expectToast(page, '인터넷 연결', 'part');
+  await expect(page.locator(act('pdfsave'))).toBeEnabled();
+  expect(troubles.splice(0)).toHaveLength(1);
+});
+
 for (const [lang, ending] of [
   ['ko', '분석서도 여기서 열려요.'],
   ['ja', '八字が開きます。'],

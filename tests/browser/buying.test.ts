@@ -3,6 +3,7 @@ import { b64e } from '../../public/app/shell/link.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, known, openApp, type Start, skipIntro, stored, test, visit } from './app.ts';
+import { givePhone } from './phone.ts';
 
 const MOTHER = { ...MINA, id: 'p2', name: '엄마<b>', rel: 'family', gender: '', y: 1961, h: 0, mi: 30 };
 const TWO = known({ people: [MINA, MOTHER] });
@@ -252,6 +253,15 @@ for (const [key, asked] of [
     await page.reload();
     await expectOneOrder(page);
   });
+
+test('on the phone, a gateway out of reach points to the connection', async ({ page, troubles }) => {
+  await givePhone(page);
+  await page.route('**/v2/standard', road => road.abort());
+  await openApp(page, { state: TWO, route: 'rpt-newyear' });
+  await sendForm(page);
+  await expect(page.locator('#pay-msg')).toContainText('인터넷 연결');
+  troubles.length = 0;
+});
 
 test('a gateway that comes late serves only the pay screen that stands', async ({ page, troubles }) => {
   await page.route('**/v2/standard', road => road.abort());

@@ -6,6 +6,7 @@ import type { View } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
+import { NATIVE } from '../shell/phone.ts';
 import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { toast } from '../shell/sheet.ts';
@@ -76,7 +77,8 @@ async function mountToss(prod: Sold): Promise<void> {
     button.disabled = false;
   } catch (error) {
     console.error(error);
-    if (!left()) show(status, html`${orderTexts().REPORT.payWebOnly}`);
+    const { payOffline, payWebOnly } = orderTexts().REPORT;
+    if (!left()) show(status, html`${NATIVE || !navigator.onLine ? payOffline : payWebOnly}`);
   }
 }
 

@@ -21,6 +21,9 @@ function bookCode(person: PersonRecord, gold: boolean): string {
 export const bookAddress = (use: 'app' | 'pdf', person: PersonRecord, gold: boolean): string =>
   `${CONFIG.WEB_BASE}/book/index.html?${use}=1&v=${VERSION}#${bookCode(person, gold)}`;
 
+/** In ms. Without a network the page comes from the cache, at once, or not at all. */
+export const OFFLINE_PATIENCE = 5_000;
+
 const MESSAGE = fields({
   k: oneOf(['book']),
   ready: Boolean,

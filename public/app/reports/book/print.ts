@@ -3,7 +3,7 @@ import { addToPage } from '../../shell/page.ts';
 import type { Person } from '../../shell/person.ts';
 import { after } from '../../shell/wait.ts';
 import { orderTexts } from '../../shop/texts.ts';
-import { bookAddress, listenTo } from './page.ts';
+import { bookAddress, listenTo, OFFLINE_PATIENCE } from './page.ts';
 import { bookPagesSet } from './record.ts';
 
 const PATIENCE = 300_000;
@@ -20,8 +20,12 @@ export function bookPdfMake(
   ) as HTMLIFrameElement;
   const work = new AbortController();
   return new Promise<ArrayBuffer>((resolve, reject) => {
-    after(PATIENCE, work.signal, () => reject(new Error(pdfSlow)));
+    const giveUp = (): void => reject(new Error(pdfSlow));
+    let heard = false;
+    after(PATIENCE, work.signal, giveUp);
+    if (!navigator.onLine) after(OFFLINE_PATIENCE, work.signal, () => heard || giveUp());
     listenTo(frame, work.signal, ({ pdfProg, pdfDone, pdfErr, buf, total }) => {
+      heard = true;
       if (pdfProg !== undefined && total) progress(pdfProg, total);
       if (pdfDone && buf?.byteLength) {
         bookPagesSet(person, total);

@@ -9,7 +9,7 @@ import { type Person, someone } from '../../shell/person.ts';
 import { render } from '../../shell/router.ts';
 import { after } from '../../shell/wait.ts';
 import { ordersOf, savedPerson } from '../../shop/orders.ts';
-import { bookAddress, listenTo } from './page.ts';
+import { bookAddress, listenTo, OFFLINE_PATIENCE } from './page.ts';
 import { bookPages, bookPagesSet } from './record.ts';
 import { viewerTexts } from './texts.ts';
 
@@ -42,7 +42,9 @@ function bookOpen(person: Person, gold: boolean): void {
     if (bookPages(person) !== known) render();
   });
 
-  after(PATIENCE, signal, () => show(wait, html`<b>${viewerTexts().BOOKV.fail}</b>`));
+  after(navigator.onLine ? PATIENCE : OFFLINE_PATIENCE, signal, () =>
+    show(wait, html`<b>${viewerTexts().BOOKV.fail}</b>`),
+  );
   listenTo(element.querySelector('iframe')!, signal, ({ ready, page, total }) => {
     if (page && total) part('page').textContent = `${page} / ${total}`;
     if (!ready) return;
