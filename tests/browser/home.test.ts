@@ -169,3 +169,11 @@ test('home and all fortunes shut nobody out', async ({ page }) => {
     await expectAccessible(page);
   }
 });
+
+test('a sheet without a button of its own can be closed by a screen reader', async ({ page }) => {
+  await openApp(page, { state: known() });
+  await page.locator('[data-act="bell"]').click();
+  await page.getByRole('dialog').getByRole('button', { name: '닫기' }).click();
+  await expect(page.locator('#sheet')).toBeHidden();
+  await expect(page.locator('[data-act="bell"]')).toBeFocused();
+});

@@ -49,7 +49,8 @@ function settle(): void {
 }
 
 function giveFocusBack(to: Element | null): void {
-  if ((to instanceof HTMLElement || to instanceof SVGElement) && to.isConnected) to.focus({ preventScroll: true });
+  const there = to?.isConnected && to !== document.body;
+  if (there && (to instanceof HTMLElement || to instanceof SVGElement)) to.focus({ preventScroll: true });
   else if (!covered()) focusTitle();
   const top = stack.at(-1)?.element;
   if (top && !top.contains(document.activeElement)) top.focus({ preventScroll: true });

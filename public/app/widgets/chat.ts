@@ -1,5 +1,6 @@
 import './chat.css';
 import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
+import { UI } from '../shell/language.ts';
 import { glideTo, show, showLast } from '../shell/page.ts';
 
 /* --- bubbles --- */
@@ -12,7 +13,7 @@ export const bubble = (face: string, content: Piece, look = ''): Html =>
   html`<div class="bub ${look}" tabindex="-1"><img src="${face}" alt="" data-icon=""><div class="bub-in">${content}</div></div>`;
 
 export const vmMeBub = (text: string): Html =>
-  html`<div class="bub me"><div class="bub-in">${verbatim(text)}</div></div>`;
+  html`<div class="bub me" role="group" aria-label="${UI.form.rels.me}"><div class="bub-in">${verbatim(text)}</div></div>`;
 
 /** A long answer is read from its beginning. */
 function reveal(line: Element): void {
