@@ -19,6 +19,7 @@ test('an evening in the room, from the entry scene to the reading', async ({ pag
   await pressBack(page);
   await page.clock.runFor(1_500);
   await expect(page.locator('#t5intro')).toHaveCount(0);
+  await expect(page.locator('h1')).toBeFocused();
   expect((await stored(page)).t5intro).toBe(DAY);
   await expect(page.locator('#t5say')).toContainText('여행자님');
   await expect(page.locator('#tabbar')).toBeHidden();
