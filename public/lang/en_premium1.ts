@@ -64,7 +64,7 @@ export const P1: typeof ko.P1 = {
     ],
     [
       'Energy that competes with you — rivalry, boldness',
-      'A good opponent sharpens you, and clear shares keep your friends.',
+      'A good opponent sharpens you, and agreeing on who gets what keeps your friends.',
     ],
     ['Creating for the joy of it — talent, good living', 'It keeps you at what you love until the skill pays its way.'],
     [
@@ -121,7 +121,7 @@ export const P1: typeof ko.P1 = {
     },
     {
       nature: 'Metal gathers and hardens — resolve, principle, loyalty',
-      many: 'With plenty of it, your standards are clear and you finish things cleanly. The ruler falls hardest on yourself and those nearest you. Keep only the few rules that matter, and strictness turns into trust.',
+      many: 'With plenty of it, your standards are clear and you finish things cleanly. You judge yourself and those nearest you most strictly. Keep only the few rules that matter, and strictness turns into trust.',
       few: 'With little of it, you’re easygoing and free of sharp edges, but you put off refusals and endings. When you start something, write down when it’s due and what would make you stop. Every bit of pruning builds this element.',
       fill: TEMPER.FILL[3],
       body: 'A chart low in metal is thought to need a clear line between work and rest. Pick a time when the day is done, and put the work out of sight after it.',

@@ -250,7 +250,7 @@ export const P2: typeof ko.P2 = {
       {
         good: 'The Eating God makes you easy to approach. A difficult conversation goes well over food.',
         care: 'Treats and late mornings can knock your routine loose.',
-        act: 'Take someone you owe thanks to lunch.',
+        act: 'Thank someone by treating them to lunch.',
       },
     ],
     [
@@ -350,7 +350,7 @@ export const P2: typeof ko.P2 = {
   monthTip: 'One thing this month',
   luckT: 'Your luck prescription for 2027',
   luckSub: e =>
-    `Keep some ${e} around you in 2027, and the year runs more smoothly. It’s chosen for this year alone, from the way 丁未 meets your day master.`,
+    `Keep the ${e} element close in 2027, and the year runs more smoothly. It’s chosen for this year alone, from the way 丁未 meets your day master.`,
   luckRows: TEMPER.luckRows,
   habits5: [
     'Open a window each morning and let the night’s air out.',

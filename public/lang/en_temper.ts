@@ -115,7 +115,7 @@ const DM: Temper['DM'] = [
     love: 'You love through meals, errands, and checking in. It’s easy to slide into being the caretaker, so look for someone you can lean on too.',
     work: 'You shine wherever people and details need looking after. Human resources, accounting, care work, food, and operations are natural fields.',
     money:
-      'You run a good household and make a little go far. Separate accounts for separate purposes suit you. Watch only what leaves out of kindness.',
+      'You run a good household and make a little go far. Separate accounts for separate purposes suit you. Just watch what you spend out of kindness.',
   },
   {
     phrase: 'Solid rock and iron — the one who decides and defends',
@@ -143,7 +143,7 @@ const DM: Temper['DM'] = [
     phrase: 'A polished jewel — the one whose work speaks',
     core: [
       'Xin, yin metal, is the gem that has already been cut. You see fine differences, and you can’t rest until what leaves your hands is clean. You say little, and it’s exact.',
-      'Your standards grind hardest on yourself, and one careless remark can stay with you for years. Get used to showing unfinished work, and your exactness becomes a quality no one can copy.',
+      'You’re your own hardest critic, and one careless remark can stay with you for years. Get used to showing unfinished work, and your exactness becomes a quality no one can copy.',
     ],
     strengths: ['A discerning eye', 'Precise judgment', 'A clean finish', 'Self-respect', 'Elegant expression'],
     growth: ['Hand it in at 80 percent', 'Stop replaying old remarks', 'Count what went well first'],
