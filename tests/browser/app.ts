@@ -130,6 +130,22 @@ export async function visit(page: Page, route: string): Promise<void> {
 /** Stops the page's clock at a moment of Korean time, such as "2026-10-21T09:00". */
 export const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
+/** Lets the page's timers run only when a test says so. */
+export async function holdTime(page: Page): Promise<void> {
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(new Date('2026-10-21T08:00:01+09:00'));
+}
+
+/** Lets held time pass until a tour begins, which must not be while the intro lies over the screen. */
+export async function awaitTour(page: Page): Promise<void> {
+  await page.clock.runFor(2_900);
+  await expect(page.locator('.tour')).toHaveCount(0);
+  await expect(async () => {
+    await page.clock.runFor(500);
+    expect(await page.locator('.tour').count()).toBe(1);
+  }).toPass({ intervals: [50], timeout: 30_000 });
+}
+
 /** The controls that carry out an action. */
 export const act = (name: string): string => `[data-act="${name}"]`;
 

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, expectToast, stored, test, visit } from './app.ts';
+import { act, awaitTour, expect, expectToast, holdTime, stored, test, visit } from './app.ts';
 import { openOrders, order } from './orders.ts';
 import { givePhone, pressBack } from './phone.ts';
 
@@ -124,7 +124,9 @@ for (const [lang, ending] of [
   ['ja', '八字が開きます。'],
 ] as const) {
   test(`in ${lang} the tour of home ends with "${ending}"`, async ({ page }) => {
-    await openOrders(page, 'home', [], { lang, coach: {} });
+    await holdTime(page);
+    await openOrders(page, 'home', [], { lang, coach: {} }, { welcome: true });
+    await awaitTour(page);
     const words = page.locator('.tour-tip [aria-live]');
     for (let step = 1; step < 6; step++) {
       await expect(words).toContainText(`${step} / 6`);

@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, holdBack, known, openApp, skipIntro, stored, test, visit } from './app.ts';
+import {
+  act,
+  at,
+  awaitTour,
+  expect,
+  holdBack,
+  holdTime,
+  known,
+  openApp,
+  skipIntro,
+  stored,
+  test,
+  visit,
+} from './app.ts';
 import { givePhone, phoneCalls, pressBack } from './phone.ts';
 
 const intro = '#appintro';
@@ -13,11 +26,6 @@ const next = `${tip} .btn:last-child`;
 /** The intro is over by itself soon, on a slow machine before one can aim. */
 const enter = (page: Page): Promise<void> =>
   page.evaluate(button => document.querySelector<HTMLElement>(button)?.click(), act('appenter'));
-/** Lets the page's timers run only when a test says so. */
-async function holdTime(page: Page): Promise<void> {
-  await page.clock.install({ time: new Date('2026-10-21T08:00:00+09:00') });
-  await page.clock.pauseAt(new Date('2026-10-21T08:00:01+09:00'));
-}
 
 test('whoever comes for the first time is greeted, shown around and briefed, once', async ({ page }) => {
   await holdTime(page);
@@ -79,6 +87,7 @@ test('the intro stays for three seconds, and for half as long when it was seen t
   await holdTime(page);
   await openApp(page, { state: known(), welcome: true, config: { TEST_MODE: false } });
   for (const time of [3_000, 1_400]) {
+    await expect(page.locator(intro)).toBeAttached();
     await page.clock.runFor(time - 50);
     await expect(page.locator(intro)).not.toHaveClass(/burst/);
     await page.clock.runFor(50);
@@ -135,9 +144,12 @@ test.describe('on a small phone with large letters, without motion', () => {
   ] as const) {
     test(`the tour of #${route} frames what it explains`, async ({ page }) => {
       const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: 2 };
-      await openApp(page, { state: known({ lang, coach: {}, settings }), route });
+      await holdTime(page);
+      await openApp(page, { state: known({ lang, coach: {}, settings }), route, welcome: true });
+      await awaitTour(page);
       for (let step = 1; step <= steps; step++) {
         await expect(page.locator(tip)).toContainText(`${step} / ${steps}`);
+        await page.clock.runFor(500);
         await expectFramed(page);
         await page.tap(next);
       }

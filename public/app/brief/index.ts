@@ -1,7 +1,7 @@
 import { TESTM } from '../shell/build.ts';
 import { buzz } from '../shell/haptics.ts';
 import './look.css';
-import { covered, uncovered } from '../shell/layers.ts';
+import { uncovered } from '../shell/layers.ts';
 import type { Owner } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
 import { screenSignal, screenWhole } from '../shell/screen.ts';
@@ -20,8 +20,10 @@ const FIRST_LOOK = 700;
 
 async function firstSajuTour(): Promise<void> {
   const screen = screenSignal();
+  await pause(FIRST_LOOK, screen);
+  // At the start the intro has covered the chart meanwhile.
   await uncovered();
-  if ((await pause(FIRST_LOOK, screen)) && !coachOf().saju && !covered()) sajuTour();
+  if (!screen.aborted && !coachOf().saju) sajuTour();
 }
 
 /** Today's fortune begins with the brief: whoever comes from there goes on below it. */
