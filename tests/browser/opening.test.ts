@@ -69,7 +69,8 @@ test('a screen whose lower part fails gives way to home', async ({ page, trouble
 
 for (const [name, whole] of [
   ['미나', []],
-  ['갂똠', ['Pretendard-Bold.woff2']],
+  // The name stands in a heading and in running text.
+  ['갂똠', ['Pretendard-Bold.woff2', 'Pretendard-Regular.woff2']],
 ] as const) {
   test(`the chart of ${name} is set in the app’s own fonts, and loads no more of them than it needs`, async ({
     page,
@@ -88,6 +89,6 @@ for (const [name, whole] of [
     };
     for (const selector of ['.head h2', '.meta', '.hj', '.lab b', '.seal'])
       await expect.poll(() => allOurs(selector), { message: selector }).toBe(true);
-    expect(files.filter(file => /^Pretendard-\w+\.woff2$/.test(file))).toEqual(whole);
+    expect(files.filter(file => /^Pretendard-\w+\.woff2$/.test(file)).sort()).toEqual(whole);
   });
 }

@@ -32,6 +32,9 @@ const Z_INDEX = { usual: 40, front: 60 };
 
 export const covered = (): boolean => stack.length > 0;
 
+/** Whether a layer lies over everything, the toast too. */
+export const inFront = (): boolean => stack.some(({ front }) => front);
+
 /** Ends when nothing covers the page. */
 export const uncovered = (): Promise<void> => new Promise(done => (covered() ? waiting.push(done) : done()));
 

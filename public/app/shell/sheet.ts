@@ -1,6 +1,6 @@
 import { type Html, html } from './html.ts';
 import { UI } from './language.ts';
-import { type Layer, raise } from './layers.ts';
+import { inFront, type Layer, raise } from './layers.ts';
 import { part, show } from './page.ts';
 import { stopRead } from './speech.ts';
 
@@ -18,12 +18,7 @@ export function toast(text: string): void {
 
 /** Its time begins when it is seen, not while the opening cat covers it. */
 function restToast(): void {
-  toastTimer = overlaid(part('toast')) ? setTimeout(restToast, 200) : setTimeout(endToast, TOAST);
-}
-
-function overlaid(element: Element): boolean {
-  const { left, top, width, height } = element.getBoundingClientRect();
-  return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  toastTimer = inFront() ? setTimeout(restToast, 200) : setTimeout(endToast, TOAST);
 }
 
 function endToast(): void {
