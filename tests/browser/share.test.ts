@@ -83,7 +83,7 @@ test('a text that can’t be copied is shown, and not called copied', async ({ p
 
 for (const [step, fault] of [
   ['painting', 'HTMLCanvasElement.prototype.getContext = () => null'],
-  ['encoding', 'HTMLCanvasElement.prototype.toBlob = done => done(null)'],
+  ['encoding', 'HTMLCanvasElement.prototype.toDataURL = () => "data:,"'],
 ]) {
   test(`when ${step} fails, the text goes alone`, async ({ page, troubles }) => {
     await givePhone(page);

@@ -1,3 +1,4 @@
+import { jpegOf } from './bytes.ts';
 import { html, verbatim } from './html.ts';
 import { L, UI } from './language.ts';
 import { addToPage } from './page.ts';
@@ -31,14 +32,9 @@ export async function shareText(title: string, text: string, url?: string): Prom
   else showToCopy(text);
 }
 
-/** The browser encodes in its idle time, of which an animated screen on a weak phone leaves little. */
-const ENCODING_TIME = 30_000;
-
-async function jpegOf(canvas: HTMLCanvasElement, name: string): Promise<File> {
-  const type = 'image/jpeg';
-  const blob = await within(new Promise<Blob | null>(done => canvas.toBlob(done, type, 0.9)), ENCODING_TIME);
-  if (!blob) throw new Error(`${name} could not be encoded`);
-  return new File([blob], name, { type });
+function jpegFile(canvas: HTMLCanvasElement, name: string): File {
+  const jpeg = jpegOf(canvas, 0.9);
+  return new File([jpeg], name, { type: jpeg.type });
 }
 
 /** The browser may ask where to save it, and reads the file only then. */
@@ -64,7 +60,7 @@ export async function shareImage(
 ): Promise<void> {
   let file: File;
   try {
-    file = await jpegOf(await picture, name);
+    file = jpegFile(await picture, name);
   } catch (error) {
     console.error(error);
     return shareText(UI.appName, text);

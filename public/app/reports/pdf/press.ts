@@ -38,12 +38,10 @@ function drawPage(page: HTMLElement): Promise<HTMLCanvasElement> {
 /** Draws the children of a box. `begins` is told each page's place, from 0. */
 export async function drawPages(box: Element, begins: (i: number, total: number) => void): Promise<PagePicture[]> {
   const pages = [...box.children] as HTMLElement[];
-  const pictures: Promise<PagePicture>[] = [];
+  const pictures: PagePicture[] = [];
   for (const [i, page] of pages.entries()) {
     begins(i, pages.length);
-    // The page before is encoded meanwhile.
-    const [canvas] = await within(Promise.all([drawPage(page), pictures.at(-1)]), PAGE_PATIENCE);
-    pictures.push(pictureOf(canvas));
+    pictures.push(pictureOf(await within(drawPage(page), PAGE_PATIENCE)));
   }
-  return within(Promise.all(pictures), PAGE_PATIENCE);
+  return pictures;
 }

@@ -1,3 +1,5 @@
+import { jpegOf } from '../../shell/bytes.ts';
+
 // The smallest PDF that holds one JPEG on each page (ISO 32000-1: the file's structure in 7.5, pictures in 8.9).
 
 /** An A4 sheet in pixels, at 96 to the inch. */
@@ -15,11 +17,10 @@ export interface PagePicture {
 }
 
 /** Empties the canvas: a phone has room for only a few of this size. */
-export async function pictureOf(canvas: HTMLCanvasElement): Promise<PagePicture> {
+export function pictureOf(canvas: HTMLCanvasElement): PagePicture {
   const { width, height } = canvas;
-  const jpeg = await new Promise<Blob | null>(done => canvas.toBlob(done, 'image/jpeg', QUALITY));
+  const jpeg = jpegOf(canvas, QUALITY);
   canvas.width = 0;
-  if (!jpeg) throw new Error('A page could not be encoded');
   return { jpeg, width, height };
 }
 
