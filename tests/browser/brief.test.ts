@@ -125,16 +125,18 @@ test.describe('on a small phone with large letters, without motion', () => {
   /** The frame lies around its targets, and frame and tip stay clear of each other and on the screen. */
   const expectFramed = (page: Page) =>
     expect
-      .poll(() =>
-        page.evaluate(() => {
+      .poll(async () => {
+        // A frame of the held clock, in which the tour follows a scroll.
+        await page.clock.runFor(16);
+        return page.evaluate(() => {
           const [box, hint] = ['.tour-box', '.tour-tip'].map(name =>
             document.querySelector(name)!.getBoundingClientRect(),
           );
           const apart = hint!.top >= box!.bottom - 1 || hint!.bottom <= box!.top + 1;
           const inside = [box!, hint!].every(rect => rect.top > -8 && rect.bottom < innerHeight + 8);
           return box!.height > 12 && apart && inside;
-        }),
-      )
+        });
+      })
       .toBe(true);
 
   // English explains the chart at the greatest length.

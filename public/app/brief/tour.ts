@@ -2,7 +2,7 @@ import { clamp } from '../../clamp.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
-import { $, glideTo, show } from '../shell/page.ts';
+import { $, glideTo, part, show } from '../shell/page.ts';
 import { filled, maybe, oneOf } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { record, saveData } from '../shell/state.ts';
@@ -68,8 +68,15 @@ export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): vo
     cancelAnimationFrame(frame);
     frame = requestAnimationFrame(place);
   };
-  addEventListener('scroll', placeSoon, { capture: true, passive: true, signal: signal });
-  addEventListener('resize', placeSoon, { signal: signal });
+  addEventListener('scroll', placeSoon, { capture: true, passive: true, signal });
+  addEventListener('resize', placeSoon, { signal });
+  // A font or a block that comes late moves the targets, and changes the height of the tip.
+  const sizes = new ResizeObserver(() => {
+    bringIntoView(there[tour!.i]!);
+    place();
+  });
+  for (const element of [part('view'), $('.tour-tip')!]) sizes.observe(element);
+  signal.addEventListener('abort', () => sizes.disconnect());
   nextStep();
 }
 
