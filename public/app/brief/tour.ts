@@ -150,7 +150,8 @@ function place(): void {
   // Where there is room on neither side, it covers the end of what is shown.
   const y = bottom + GAP <= lowest || above < EDGE ? Math.min(bottom + GAP, lowest) : above;
   const x = clamp((left + right - width) / 2, 12, innerWidth - 12 - width);
-  Object.assign(tip.style, { top: `${y}px`, left: `${x}px` });
+  // It stays on the screen while its targets are still on their way there.
+  Object.assign(tip.style, { top: `${clamp(y, EDGE, lowest)}px`, left: `${x}px` });
 }
 
 /* --- the end --- */
