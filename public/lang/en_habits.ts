@@ -280,7 +280,7 @@ export const HOME4 = {
   empty: '—',
   note: 'A fortune is one way to look back on a day. Log the misses as well as the hits, and your own rhythm starts to show.',
 
-  saved: 'Picture saved and text copied',
+  saved: 'Image saved and text copied',
   share: 'Share',
   appShare: url =>
     `🔮 Velmo — today’s fortune, tarot, zodiac animals, and compatibility in one place!\nTry it 👉 ${url}`,

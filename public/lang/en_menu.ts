@@ -127,7 +127,7 @@ export const MENU_KEYS_MORE = {
 export const MENU_TAROT = { tarot5: 'Starlight Tarot House' } satisfies typeof ko.MENU_TAROT;
 
 export const MENU_KEYS_TAROT = {
-  tarot5: 'tarot five-cards 5-cards card-reading starlight fairy velmo kitty',
+  tarot5: 'tarot reading cards five card spread fairy raze today love money velmo cat kitty reader',
 } satisfies typeof ko.MENU_KEYS_TAROT;
 
 export const MENU_TTI = { lucky: 'Lucky spin', zodiac: 'My zodiac collection' } satisfies typeof ko.MENU_TTI;
@@ -158,7 +158,7 @@ export const MENU_KEYS_ASTRO = {
 export const MENU_ASK = { ask: 'One worry right now' } satisfies typeof ko.MENU_ASK;
 
 export const MENU_KEYS_ASK = {
-  ask: 'worry yes-or-no one-question should-i decide dilemma',
+  ask: 'worry question yes no should I text confess job change decision one card ask',
 } satisfies typeof ko.MENU_KEYS_ASK;
 
 export const ALL_GROUPS = menuGroups({

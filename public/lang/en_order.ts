@@ -70,8 +70,4 @@ export const REPORT: typeof ko.REPORT = {
   sellerSoon: 'The seller’s name, registration numbers, address, and contact will be listed here at launch.',
   footer:
     'This report is for fun and self-reflection. Its calendar is computed from astronomical theory and checked against independent sources.',
-  testOrder: {
-    orderBtn: '🧪 Test: get the report without paying (to check the PDF)',
-    order: 'Test order created (no payment)',
-  },
 };

@@ -221,7 +221,7 @@ const TERMS = [
     'Zi, Wu, Mao, and You, the branches of charm and popularity. Heads turn, as they do for a tree in bloom.',
   ],
   [
-    'Traveling Horse',
+    'Travelling Horse',
     'Yin, Shen, Si, and Hai. They’re named after the horses that carried the mail and stand for moving, travel, and change.',
   ],
   [
@@ -333,7 +333,7 @@ const GOD = {
 export const LEARN = {
   lead: 'Learn one thing at a time with your own chart open. A lesson takes about three minutes.',
   progress: (n, all) => `${n} of ${all} lessons read`,
-  cont: (n, title) => `${n === 1 ? 'Start' : 'Continue'} · Lesson ${n}: ${title}`,
+  cont: (n, title) => `Continue · Lesson ${n}: ${title}`,
   again: 'Start again from the beginning',
   allDone: 'That’s all ten lessons. What used to look like wallpaper is now a chart you can read.',
   no: n => `Lesson ${n}`,

@@ -59,7 +59,7 @@ export const UI = {
   notifyOn: 'Alerts on. We’ll notify you at 8 am every day.',
   notifyOff: 'Alerts off.',
   notifyDenied: 'Notifications are turned off. Please allow them in your phone settings.',
-  notifyWebOnly: 'This only works in the app.',
+  notifyWebOnly: 'Alerts work only in the app.',
   notifyTitle: 'Velmo',
   notifyBody: name => `${name}, your fortune for today has arrived`,
   wipeConfirm: 'Delete everything? All saved people will be removed.',
@@ -69,7 +69,7 @@ export const UI = {
   saved: 'Saved.',
   saveFail: 'Couldn’t save: your device is out of storage',
   langTitle: 'Language',
-  langSoon: 'We’re still working on this one. It opens soon!',
+  langSoon: 'Coming soon!',
   soon: 'Coming soon',
   aboutText:
     'Readings are a light reference, for fun and self-reflection. Decisions about health, money, or law belong with a professional. The calendar is computed from astronomical data.',
@@ -123,7 +123,7 @@ export const UI = {
   otherCats: 'Other areas',
   reason: (god, kw) => `“${god} (${kw})” sets the tone for this period.`,
   dohwa: 'The Peach Blossom star (charm, popularity) comes along, too.',
-  yeokma: 'The Traveling Horse star (movement, change) comes along, too.',
+  yeokma: 'The Travelling Horse star (movement, change) comes along, too.',
   conditionNote:
     'Wellbeing is a light look at your daily rhythm. If your body is telling you something, talk to a professional.',
   levels: { good: 'Good', normal: 'Fair', caution: 'Careful' },

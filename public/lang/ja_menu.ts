@@ -133,7 +133,7 @@ export const MENU_KEYS_MORE = {
 export const MENU_TAROT = { tarot5: '星あかりのタロット館' } satisfies typeof ko.MENU_TAROT;
 
 export const MENU_KEYS_TAROT = {
-  tarot5: 'タロット たろっと カード 5枚引き 占いの館 星あかり 妖精 Velmo ベルモ 猫 ねこ にゃんこ',
+  tarot5: 'タロット タロット占い カード 5枚 スプレッド 妖精 zu 占いの館 今日 運勢 恋愛 金運 Velmo ねこ 猫 占い師',
 } satisfies typeof ko.MENU_KEYS_TAROT;
 
 export const MENU_TTI = {
@@ -167,7 +167,7 @@ export const MENU_KEYS_ASTRO = {
 export const MENU_ASK = { ask: 'いまの悩みをひとこと' } satisfies typeof ko.MENU_ASK;
 
 export const MENU_KEYS_ASK = {
-  ask: '悩み なやみ ひとこと 質問 迷い イエス ノー 決められない',
+  ask: '悩み 質問 イエス ノー してもいい 連絡 告白 転職 決断 カード 1枚 相談 聞く',
 } satisfies typeof ko.MENU_KEYS_ASK;
 
 export const ALL_GROUPS = menuGroups({

@@ -321,7 +321,7 @@ const GOD: typeof ko.LEARN.GOD = {
 export const LEARN = {
   lead: 'カップめんを待つ3分で、1回ぶん。自分の命式を見ながら、順番に学びます。',
   progress: (n, all) => `全${all}回のうち${n}回読みました`,
-  cont: (n, title) => `${n === 1 ? 'はじめる' : '続きから学ぶ'}・第${n}回 ${title}`,
+  cont: (n, title) => `続きから学ぶ・第${n}回 ${title}`,
   again: '最初からもう一度見る',
   allDone: '全10回、読み終わりました。漢字の行列だった八字が、自分の話に見えてきます。',
   no: n => `第${n}回`,

@@ -1,6 +1,8 @@
 import type * as ko from './ko_testmode.ts';
 
 export const TESTM: typeof ko.TESTM = {
+  orderBtn: '🧪 テスト用 — 支払わずに鑑定書を受け取る（PDF確認用）',
+  order: 'テスト注文を作りました（支払いなし）',
   redo: '引き直す（テスト用）',
   lucky: 'もう一度回す（テスト用）',
   reset: 'テスト用リセット',

@@ -450,14 +450,14 @@ export const LUCK = {
 } satisfies Record<Exclude<keyof typeof CAT_NAMES, 'total'>, CategoryLines>;
 
 export const GOD_KEYWORD = {
-  bigyeon: '동료·나눔',
-  geopjae: '경쟁·실속',
-  siksin: '즐거움·솜씨',
-  sanggwan: '표현·재치',
-  pyeonjae: '기회·활동',
-  jeongjae: '성실·살림',
-  pyeongwan: '긴장·단련',
-  jeonggwan: '믿음·인정',
-  pyeonin: '직감·탐구',
-  jeongin: '도움·배움',
+  bigyeon: '동료·자립',
+  geopjae: '경쟁·나눔',
+  siksin: '즐거움·생산',
+  sanggwan: '표현·변화',
+  pyeonjae: '큰 거래·활동',
+  jeongjae: '성실·저축',
+  pyeongwan: '도전·압박',
+  jeonggwan: '명예·책임',
+  pyeonin: '직관·전환',
+  jeongin: '배움·도움',
 } satisfies Record<keyof typeof DAY, string>;

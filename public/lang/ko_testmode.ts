@@ -1,5 +1,7 @@
 /** Tools for testers, which only a test build shows. */
 export const TESTM = {
+  orderBtn: '🧪 시험용 — 결제 없이 리포트 바로 받기(PDF 확인용)',
+  order: '시험 주문을 만들었어요(결제 없음)',
   redo: '새로 뽑기 (시험용)',
   lucky: '다시 돌리기 (시험용)',
   reset: '시험용 초기화',

@@ -1,7 +1,7 @@
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { FMT, isKo, UI } from '../shell/language.ts';
+import { FMT, isKo, L, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
@@ -25,13 +25,13 @@ import { orderTexts } from './texts.ts';
 export const vPay: View = argument => {
   const prod = argument as Sold;
   const draft = payable(prod)!;
-  const { payTitle, payBtn, paying, refund, sellerSoon, testOrder } = orderTexts().REPORT;
+  const { payTitle, payBtn, paying, refund, sellerSoon } = orderTexts().REPORT;
   return {
     back: `rpt-${draft.prod}`,
     title: payTitle,
     html: html`${
       TESTM() &&
-      html`<button class="btn sub wide" data-act="testorder" data-prod="${prod}">${testOrder.orderBtn}</button>`
+      html`<button class="btn sub wide" data-act="testorder" data-prod="${prod}">${L.TESTM.orderBtn}</button>`
     }
       <section class="card"><div class="sh-what">${ic(prodIcon(draft.prod), 'm')}
         <h2>${orderTitle({ prod, concern: draft.prod })}</h2></div>${priceTag(priceOf(prod))}${priceNote()}</section>
@@ -123,6 +123,6 @@ export function testOrder(_: string, { dataset }: HTMLElement): void {
   const orderId = `qzt${timeDigits()}`;
   if (!addOrder({ ...purchaseOf(draft), orderId, email: '', amount: 0, at: Date.now(), test: true, tv: ORDER_VERSION }))
     return;
-  toast(orderTexts().REPORT.testOrder.order);
+  toast(L.TESTM.order);
   go(`mine-${orderId}`);
 }
