@@ -1,12 +1,12 @@
 /** Cities that stand as a birthplace by themselves. A language offers those that it has a name for, in its own order. */
-export interface City {
+export interface CityEntry {
   lon: number;
   lat: number;
   tz: string;
   name: { ko?: string; ja?: string; en?: string };
 }
 
-export const CITIES: Record<string, City> = {
+export const CITIES: Record<string, CityEntry> = {
   seoul: { lon: 126.978, lat: 37.5665, tz: 'Asia/Seoul', name: { ko: '서울', ja: 'ソウル', en: 'Seoul' } },
   busan: { lon: 129.075, lat: 35.1796, tz: 'Asia/Seoul', name: { ko: '부산', ja: '釜山', en: 'Busan' } },
   incheon: { lon: 126.705, lat: 37.4563, tz: 'Asia/Seoul', name: { ko: '인천', ja: '仁川', en: 'Incheon' } },

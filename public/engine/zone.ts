@@ -68,7 +68,7 @@ const zones = new Map<string, ZoneOffsets>([
   ['Asia/Seoul', seoul],
 ]);
 
-function offsetsOf(zone: Zone): ZoneOffsets {
+function offsetFnFor(zone: Zone): ZoneOffsets {
   if (typeof zone !== 'string') {
     const fixed = Math.round(60 * zone.offsetMinutes);
     return { off: () => fixed, std: () => fixed };
@@ -86,7 +86,7 @@ function offsetsOf(zone: Zone): ZoneOffsets {
  * instants with the same reading the earlier one counts.
  */
 export function localToUtc(wall: number, zone: Zone): UtcConversion {
-  const { off, std } = offsetsOf(zone);
+  const { off, std } = offsetFnFor(zone);
   const near = [off(wall - DAY), off(wall + DAY), off(wall)];
   const fitting = near.filter((offset, i) => near.indexOf(offset) === i && off(wall - offset) === offset);
   const utc = wall - (fitting.length ? Math.max(...fitting) : near[0]!);

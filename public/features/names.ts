@@ -52,7 +52,7 @@ const HANGUL_STROKES = strokeTable({
   9: 'ㄻㄼㄾㄿ',
 });
 
-const KANA_STROKES = strokeTable({
+const KANA_ST = strokeTable({
   1: 'くしそつてのひへるろん',
   2: 'いうえこすちとぬねみめゆよらりれわ',
   3: 'あおかけさせにはまむもやを',
@@ -60,15 +60,15 @@ const KANA_STROKES = strokeTable({
 });
 
 /** Sounds by element, from wood to water. */
-const HANGUL_ELEMENTS = ['ㄱㄲㅋ', 'ㄴㄷㄸㄹㅌ', 'ㅇㅎ', 'ㅅㅆㅈㅉㅊ', 'ㅁㅂㅃㅍ'];
-const KANA_ELEMENTS = [
+const SOUND_EL = ['ㄱㄲㅋ', 'ㄴㄷㄸㄹㅌ', 'ㅇㅎ', 'ㅅㅆㅈㅉㅊ', 'ㅁㅂㅃㅍ'];
+const KANA_EL = [
   'かきくけこ',
   'たちつてとなにぬねのらりるれろ',
   'あいうえおやゆよわをん',
   'さしすせそ',
   'はひふへほまみむめも',
 ];
-const LATIN_ELEMENTS = ['gkcq', 'ndtlr', 'aeiouhwy', 'sjzx', 'mbpfv'];
+const LATIN_EL = ['gkcq', 'ndtlr', 'aeiouhwy', 'sjzx', 'mbpfv'];
 
 function strokeTable(letters: Record<number, string>): Map<string, number> {
   return new Map(
@@ -93,7 +93,7 @@ export function hangul(ch: string): HangulSyllable | null {
 function hangulUnits(name: string): Unit[] {
   return [...name].flatMap(ch => {
     const syllable = hangul(ch);
-    return syllable ? { ch, el: elementOf(HANGUL_ELEMENTS, syllable.cho), strokes: syllable.strokes } : [];
+    return syllable ? { ch, el: elementOf(SOUND_EL, syllable.cho), strokes: syllable.strokes } : [];
   });
 }
 
@@ -102,11 +102,11 @@ function kanaUnits(name: string): Unit[] {
   return [...name].flatMap(ch => {
     const hiragana = /[ァ-ヶ]/.test(ch) ? String.fromCharCode(ch.charCodeAt(0) - 0x60) : ch;
     const [base = '', mark] = hiragana.normalize('NFD');
-    const strokes = KANA_STROKES.get(base);
+    const strokes = KANA_ST.get(base);
     if (!strokes) return [];
     // The ring of ぱ is one stroke, the two dots of ば are two.
     const marks = mark ? (mark === '\u309a' ? 1 : 2) : 0;
-    return { ch, el: elementOf(KANA_ELEMENTS, base), strokes: strokes + marks };
+    return { ch, el: elementOf(KANA_EL, base), strokes: strokes + marks };
   });
 }
 
@@ -121,7 +121,7 @@ function latinUnits(name: string): Unit[] {
   return words.flatMap(word =>
     word.match(LATIN_CHUNK)!.map((chunk, i) => ({
       ch: i ? chunk : chunk[0]!.toUpperCase() + chunk.slice(1),
-      el: elementOf(LATIN_ELEMENTS, chunk[0]!),
+      el: elementOf(LATIN_EL, chunk[0]!),
       strokes: chunk.length,
     })),
   );

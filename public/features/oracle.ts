@@ -1,10 +1,10 @@
 import { rng } from './seed.ts';
 
 /** Lines of the eight trigrams, bottom first, 1 = yang: 乾 震 坎 艮 坤 巽 離 兌. */
-const TRIGRAMS = ['111', '100', '010', '001', '000', '011', '101', '110'];
+const TRI = ['111', '100', '010', '001', '000', '011', '101', '110'];
 
-/** King Wen numbers; rows are the lower trigram, columns the upper one, both in the order of TRIGRAMS. */
-const KING_WEN = [
+/** King Wen numbers; rows are the lower trigram, columns the upper one, both in the order of TRI. */
+const KW = [
   [1, 34, 5, 26, 11, 9, 14, 43],
   [25, 51, 3, 27, 24, 42, 21, 17],
   [6, 40, 29, 4, 7, 59, 64, 47],
@@ -25,8 +25,8 @@ export interface Hexagram {
 export function hexagramFor(seed: number): Hexagram {
   const draw = rng(seed);
   const lines = Array.from({ length: 6 }, () => (draw() < 0.5 ? 1 : 0));
-  const trigram = (from: number) => TRIGRAMS.indexOf(lines.slice(from, from + 3).join(''));
-  return { lines, num: KING_WEN[trigram(0)]![trigram(3)]! };
+  const trigram = (from: number) => TRI.indexOf(lines.slice(from, from + 3).join(''));
+  return { lines, num: KW[trigram(0)]![trigram(3)]! };
 }
 
 /** A major arcana card, 0–21. */

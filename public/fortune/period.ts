@@ -95,7 +95,7 @@ const DAY_RELATION: Record<BranchRelation, Partial<Record<Category, number>>> = 
   },
 };
 
-const YEAR_RELATION: Record<BranchRelation, number> = { hap: 3, samhap: 2, same: 0, chung: -3 };
+const REL_YEAR: Record<BranchRelation, number> = { hap: 3, samhap: 2, same: 0, chung: -3 };
 
 export function levelOf(score: number): Level {
   if (score >= 82) return 'good';
@@ -123,7 +123,7 @@ export function periodFortune(
 
   const godWeights = GOD_WEIGHTS[gender === 'f' || gender === 'm' ? gender : 'any'];
   const extras: Partial<Record<Category, number>> = {
-    total: supplement + (relYear ? YEAR_RELATION[relYear] : 0),
+    total: supplement + (relYear ? REL_YEAR[relYear] : 0),
     love: dohwa ? 6 : 0,
     money: element === weak ? 3 : 0,
     business: yeokma ? 3 : 0,

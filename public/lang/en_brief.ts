@@ -230,7 +230,7 @@ export const TOUR = {
     s8: god =>
       `What this character is to you. Here, it’s <b>${god}</b>. All ten names come down to five things: peers, self-expression, money, duty, and support.`,
     s9h: 'Colours and + / − = elements and yin–yang',
-    s9: 'Green is wood, red is fire, yellow is earth, gray is metal, and blue is water. <b>+</b> means yang, <b>−</b> means yin.',
+    s9: 'Green is wood, red is fire, yellow is earth, grey is metal, and blue is water. <b>+</b> means yang, <b>−</b> means yin.',
     s10h: 'Tap to learn more',
     s10: 'Tap any character for its meaning and its place. If this is all new, the <b>ten lessons</b> start from zero.',
   },

@@ -111,15 +111,15 @@ export const HOME5 = {
   naming: ['Names · nicknames · pets', '✍️ Find a name that suits your Saju'],
 } satisfies typeof ko.HOME5;
 
-export const GROUP_CARD: typeof ko.GROUP_CARD = {
+export const GROUP: typeof ko.GROUP = {
   title: 'Group chat compatibility map',
   menuSub: 'Who in our group gets along best?',
 };
-export const GIFT_CARD: typeof ko.GIFT_CARD = {
+export const GIFT: typeof ko.GIFT = {
   menuT: 'Gift for your parents',
   menuSub: 'Give your parents next year’s fortune report',
 };
-export const INV_CARD: typeof ko.INV_CARD = {
+export const INV: typeof ko.INV = {
   makeT: 'Compatibility with a friend',
   makeBtn: 'Send a compatibility invite',
 };

@@ -223,8 +223,8 @@ export const FMT = {
   payNotYet: 'Payment for this language is being prepared. Please check back soon.',
 } satisfies typeof ko.FMT;
 
-export const GOOD_CARE = {
+export const RPT = {
   good: 'In your favor',
   caution: 'Watch for',
   action: 'Try this',
-} satisfies typeof ko.GOOD_CARE;
+} satisfies typeof ko.RPT;

@@ -110,12 +110,12 @@ export const HOME5 = {
   naming: ['名前・ニックネーム・英語名・ペットの名前', '✍️ 命式に合う名前をつけてみる'],
 } satisfies typeof ko.HOME5;
 
-export const GROUP_CARD: typeof ko.GROUP_CARD = {
+export const GROUP: typeof ko.GROUP = {
   title: 'グループ相性マップ',
   menuSub: 'わたしたちのグループ、だれとだれが合う？',
 };
-export const GIFT_CARD: typeof ko.GIFT_CARD = {
+export const GIFT: typeof ko.GIFT = {
   menuT: '親孝行ギフト',
   menuSub: 'ご両親に、来年の運勢鑑定書をプレゼント',
 };
-export const INV_CARD: typeof ko.INV_CARD = { makeT: '友だちと相性を見る', makeBtn: '相性の招待状を送る' };
+export const INV: typeof ko.INV = { makeT: '友だちと相性を見る', makeBtn: '相性の招待状を送る' };

@@ -222,8 +222,8 @@ export const FMT = {
   payNotYet: '日本向けの決済は準備中です。もうしばらくお待ちください。',
 } satisfies typeof ko.FMT;
 
-export const GOOD_CARE = {
+export const RPT = {
   good: 'いいところ',
   caution: '気をつけること',
   action: 'おすすめの一歩',
-} satisfies typeof ko.GOOD_CARE;
+} satisfies typeof ko.RPT;

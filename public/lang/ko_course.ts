@@ -1,5 +1,5 @@
 /** What other screens say of the study course; its lessons are loaded on first use. */
-export const COURSE = {
+export const LEARN = {
   title: '사주 첫걸음',
   menuSub: '내 사주를 펴 놓고 배우는 10강',
   sajuRowSub: '천간, 지지, 오행, 십신이 무슨 말인지 열 번에 나눠 배워요',

@@ -118,6 +118,7 @@ export const HOME5 = {
 
 /* What the big menu says of features whose other texts come with their screens. */
 
-export const GROUP_CARD = { title: '단톡방 궁합 지도', menuSub: '우리 모임, 누가 누구랑 잘 맞을까?' };
-export const GIFT_CARD = { menuT: '효도 선물하기', menuSub: '부모님께 내년 운세 리포트를 선물해요' };
-export const INV_CARD = { makeT: '친구와 궁합 보기', makeBtn: '궁합 초대장 보내기' };
+// What home and the match screen say of three features; the rest of each section comes with its screens.
+export const GROUP = { title: '단톡방 궁합 지도', menuSub: '우리 모임, 누가 누구랑 잘 맞을까?' };
+export const GIFT = { menuT: '효도 선물하기', menuSub: '부모님께 내년 운세 리포트를 선물해요' };
+export const INV = { makeT: '친구와 궁합 보기', makeBtn: '궁합 초대장 보내기' };

@@ -222,5 +222,5 @@ export const FMT = {
   payNotYet: '',
 };
 
-/** The headings of the box with a good point, a caution and a step. */
-export const GOOD_CARE = { good: '좋은 점', caution: '조심할 점', action: '이렇게 해 보세요' };
+/** The headings of the box with a good point, a caution and a step; the rest of the section comes with the reports. */
+export const RPT = { good: '좋은 점', caution: '조심할 점', action: '이렇게 해 보세요' };

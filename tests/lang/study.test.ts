@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { LEARN as en } from '../../public/lang/en_study.ts';
 import { LEARN as ja } from '../../public/lang/ja_study.ts';
-import { COURSE, TOUR } from '../../public/lang/ko.ts';
+import { LEARN, TOUR } from '../../public/lang/ko.ts';
 import { LEARN as ko } from '../../public/lang/ko_study.ts';
 
 /** Lesson, number of paragraphs, places of the right answers. Progress and quizzes survive a change of language by these. */
@@ -29,7 +29,7 @@ test.each([
 });
 
 test('counts the lessons without loading them', () => {
-  expect(COURSE.count).toBe(ko.LESSONS.length);
+  expect(LEARN.count).toBe(ko.LESSONS.length);
 });
 
 test('fits Korean endings to what they follow', () => {

@@ -69,7 +69,7 @@ function summaryCard(record: TtiRecord): Html {
     ${best && html`<p class="tip" data-say>${TTI2.weekBest(best.m, best.d, UI.weekdays[best.wd]!)}</p>`}</section>`;
 }
 
-function yearsCard(record: TtiRecord, myYear: number | undefined): Html {
+function ttiYearRows(record: TtiRecord, myYear: number | undefined): Html {
   const { TTI3, TTIY } = ttiTexts();
   const rows = yearsOf(allTexts(), record, today().y).map(({ year, score, line, ageLine }) => {
     const mine = year === myYear;
@@ -146,7 +146,7 @@ export const vTtiDetail: View = argument => {
       ${hero(record, person, myYear)}${tabLinks(TTI2.periods, period, tab => `tti-${animal}-${tab}`)}
       ${starRow(record)}${summaryCard(record)}
       ${later(() => [
-        yearsCard(record, myYear),
+        ttiYearRows(record, myYear),
         questionsCard(record),
         cautionsCard(record),
         fieldsCard(record),

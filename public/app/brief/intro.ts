@@ -7,7 +7,7 @@ import { L } from '../shell/language.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
 import { applyTheme } from '../shell/looks.ts';
 import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
-import { coverCat, hasCover, hideCover, NATIVE, statusBar } from '../shell/phone.ts';
+import { hasCover, introCatSync, introCoverOff, NATIVE, statusBar } from '../shell/phone.ts';
 import { currentRoute } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
@@ -64,9 +64,9 @@ function playFilm(layer: HTMLElement): void {
 
 /** The phone's launch cover shows the same picture: it goes once ours stands, and in any case. */
 function handOver(layer: HTMLElement): void {
-  const lift = (): void => void setTimeout(hideCover, 80);
+  const lift = (): void => void setTimeout(introCoverOff, 80);
   layer.querySelector('img')!.decode().then(lift, lift);
-  setTimeout(hideCover, 1_500);
+  setTimeout(introCoverOff, 1_500);
 }
 
 /** A browser that nobody has touched would hold the sound back, and play it at some later touch. */
@@ -92,7 +92,7 @@ const hurry = (): void => (intro!.element.classList.contains('burst') ? intro!.c
 
 /** Whoever opens a document or an import wants to read. */
 export function startIntro(): void {
-  if (/^(lp|doc)-/.test(currentRoute())) hideCover();
+  if (/^(lp|doc)-/.test(currentRoute())) introCoverOff();
   else appIntroShow();
-  coverCat(vmCatId());
+  introCatSync(vmCatId());
 }

@@ -23,12 +23,12 @@ async function welcome(screen: AbortSignal): Promise<void> {
 }
 
 /** A redraw during a welcome doesn't start another. */
-let welcoming = false;
+let ONB = false;
 
 export function homeOnboard(): void {
-  if (welcoming || !ownPerson() || (coachOf().home && dayLog().brief)) return;
-  welcoming = true;
+  if (ONB || !ownPerson() || (coachOf().home && dayLog().brief)) return;
+  ONB = true;
   welcome(screenSignal()).finally(() => {
-    welcoming = false;
+    ONB = false;
   });
 }

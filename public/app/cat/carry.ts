@@ -24,7 +24,7 @@ function spotAt(cat: HTMLElement, finger: Touch, hold: { x: number; y: number })
   };
 }
 
-function putDown(cat: HTMLElement, spot: Spot | undefined): void {
+function fyDrop(cat: HTMLElement, spot: Spot | undefined): void {
   cat.classList.remove('lifted');
   // The finger's click may follow, and must not open the chat.
   cat.classList.add('dragged');
@@ -57,7 +57,7 @@ function follow(cat: HTMLElement, first: Touch): void {
   };
   const end = (): void => {
     touch.abort();
-    if (lifted() && cat.isConnected) putDown(cat, spot);
+    if (lifted() && cat.isConnected) fyDrop(cat, spot);
   };
   cat.addEventListener('touchmove', move, { signal, passive: false });
   for (const type of ['touchend', 'touchcancel']) cat.addEventListener(type, end, { signal });

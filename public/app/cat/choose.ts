@@ -1,5 +1,5 @@
 import { hapt } from '../shell/haptics.ts';
-import { coverCat } from '../shell/phone.ts';
+import { introCatSync } from '../shell/phone.ts';
 import { render } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { commit, data } from '../shell/state.ts';
@@ -8,7 +8,7 @@ import { catTexts } from './texts.ts';
 
 export function chooseCat(_: string, { dataset: { id = '' } }: HTMLElement): void {
   if (!VM_CATS.includes(id) || !commit(() => Object.assign(data.settings, { vmCat: id }))) return;
-  coverCat(id);
+  introCatSync(id);
   hapt('tick');
   toast(catTexts().VELMO.pick.picked(vmName(id)));
   render();

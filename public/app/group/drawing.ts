@@ -28,7 +28,7 @@ function node({ at, colour, hanja, name }: MapNode, i: number): Html {
 /** The first member is the one whom the map is for. */
 export function grpSvg(members: readonly Person[], map: GroupMap): Html {
   const { nodes, lines } = grpLayout(members, map);
-  return html`<svg class="grp-map" role="img" aria-label="${L.GROUP_CARD.title}" viewBox="0 0 ${MAP_SIDE} ${MAP_SIDE + NAME_ROOM}" stroke-linejoin="round">
+  return html`<svg class="grp-map" role="img" aria-label="${L.GROUP.title}" viewBox="0 0 ${MAP_SIDE} ${MAP_SIDE + NAME_ROOM}" stroke-linejoin="round">
     ${lines.map(one => line(one, one === lines.at(-1)))}
     ${lines.map(({ label, level, score }) => label && text(`grp-score grp-s${level}`, label, 4, score))}${nodes.map(node)}</svg>`;
 }

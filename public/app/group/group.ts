@@ -33,7 +33,7 @@ export function vGroup(): ViewResult {
   const cards = [mapCard, pairsCard, rolesCard, rankingCard, balanceCard];
   return {
     back: 'match',
-    title: L.GROUP_CARD.title,
+    title: L.GROUP.title,
     html: html`<p class="when">${lead}</p>${chipsCard(members)}
       ${members.length < 2 ? html`<p class="card">${need}</p>` : cards.map(card => card(members, map))}${disc()}`,
     share: grpShare,

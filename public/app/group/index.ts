@@ -15,7 +15,7 @@ export const group: Owner = {
   blocks: {
     match: {
       20: () =>
-        html`<a class="card row" href="#group">${rowBody({ icon: 'busts_in_silhouette', title: L.GROUP_CARD.title, sub: L.GROUP_CARD.menuSub })}</a>`,
+        html`<a class="card row" href="#group">${rowBody({ icon: 'busts_in_silhouette', title: L.GROUP.title, sub: L.GROUP.menuSub })}</a>`,
     },
   },
   cards: {
@@ -24,8 +24,8 @@ export const group: Owner = {
       card: () =>
         bigCard({
           to: 'group',
-          label: L.GROUP_CARD.menuSub,
-          title: `👥 ${L.GROUP_CARD.title}`,
+          label: L.GROUP.menuSub,
+          title: `👥 ${L.GROUP.title}`,
           picture: 'menu/friends.png',
           icon: 'busts_in_silhouette',
         }),

@@ -93,7 +93,7 @@ const BADGES: Record<BadgeKey, (game: Game) => boolean> = {
   mission10: ({ cnt }) => cnt.mission >= 10,
   cards30: ({ cnt }) => cnt.cards >= 30,
   journal10: () => (data.journal?.length ?? 0) >= 10,
-  learnAll: () => (data.study?.done?.length ?? 0) >= L.COURSE.count,
+  learnAll: () => (data.study?.done?.length ?? 0) >= L.LEARN.count,
   level5: ({ xp }) => levelOf(xp).lv >= 5,
 };
 

@@ -30,8 +30,8 @@ export const invite: Owner = {
       card: () =>
         bigCard({
           to: { act: 'invmake' },
-          label: L.INV_CARD.makeT,
-          title: `${L.INV_CARD.makeBtn} 💌`,
+          label: L.INV.makeT,
+          title: `${L.INV.makeBtn} 💌`,
           picture: 'quick/q_match.png',
           icon: 'two_hearts',
         }),

@@ -13,7 +13,7 @@ import { inviteLink, LONGEST_NAME, shortName } from './links.ts';
 import { inviteTexts } from './texts.ts';
 
 export function inviteRow(): Html {
-  const { makeT, makeBtn } = L.INV_CARD;
+  const { makeT, makeBtn } = L.INV;
   const { makeSub } = inviteTexts().INV;
   return html`<button class="card row inv-row" data-act="invmake">${ic('two_hearts', 's')}
     <span><b>${makeT}</b><small>${makeSub}</small><em>${makeBtn} ›</em></span></button>`;

@@ -14,7 +14,7 @@ function scatter(seed: number): () => number {
 
 /* --- fog --- */
 
-async function paintFog(): Promise<string> {
+async function fogTexture(): Promise<string> {
   const [width, height] = [512, 256];
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   // Kept in memory, since its only use is to be read back.
@@ -38,7 +38,7 @@ let fogUrl: Promise<string> | undefined;
 
 /** Fills the bands of fog. The texture is painted once; where that fails they stay empty. */
 export async function spreadFog(): Promise<void> {
-  fogUrl ??= paintFog().catch(() => '');
+  fogUrl ??= fogTexture().catch(() => '');
   const address = await fogUrl;
   if (address) $('.t5decor')?.style.setProperty('--fog', `url("${address}")`);
 }

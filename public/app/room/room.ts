@@ -94,7 +94,7 @@ export function vTarot5(): ViewResult {
     drawn: anew => enter(person, reading, anew),
     holds: () => T5S.stage !== 'intro' && T5S.stage !== 'done',
     get share() {
-      return t5Today() && t5Share;
+      return t5Today() && t5ShareImg;
     },
   };
 }
@@ -140,7 +140,7 @@ export function t5Save(): void {
   if (addEntry(someone(), entry) && !gainXp('journal', XP.journal)) toast(saved);
 }
 
-export async function t5Share(): Promise<void> {
+export async function t5ShareImg(): Promise<void> {
   const reading = t5Today();
   if (!reading) return;
   const { making, saved, text } = roomTexts().T5.shareImg;

@@ -64,7 +64,7 @@ function chartCard(person: Person, chart: PersonChart): Html {
     ${minutes !== 0 && html`<p class="meta">${UI.correction(minutes, time)}</p>`}
     ${pillarsCard(chart, { taps: true, addTime })}
     ${notes.length > 0 && html`<ul class="notes">${listItems(notes)}</ul>`}
-    <p class="taphint">${ic('light_bulb', 'xs')}<span>${L.COURSE.tapHint} <a href="#learn">${L.COURSE.tapHintMore} ›</a></span></p>
+    <p class="taphint">${ic('light_bulb', 'xs')}<span>${L.LEARN.tapHint} <a href="#learn">${L.LEARN.tapHintMore} ›</a></span></p>
     ${trustLine()}</section>`;
 }
 

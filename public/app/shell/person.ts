@@ -108,13 +108,13 @@ export function chartOf(person: PersonRecord): PersonChart | null {
   }
 }
 
-const days = new Map<string, ChartResult>();
+const dayCache = new Map<string, ChartResult>();
 
 /** The chart of a date at noon in Seoul. */
 export function dayOf({ y, m, d }: Ymd): ChartResult {
   const key = iso({ y, m, d });
-  const known = days.get(key) ?? computeSaju({ y, m, d, h: 12, mi: 0 });
-  days.set(key, known);
+  const known = dayCache.get(key) ?? computeSaju({ y, m, d, h: 12, mi: 0 });
+  dayCache.set(key, known);
   return known;
 }
 

@@ -223,8 +223,8 @@ const LaunchCover = registerPlugin<LaunchCover>('LaunchCover');
 
 /** Whether the shell shows the cat from the moment that the app is opened. */
 export const hasCover = (): boolean => has('LaunchCover');
-export const hideCover = (): void => quietly('LaunchCover', () => LaunchCover.hide());
-export const coverCat = (cat: string): void => quietly('LaunchCover', () => LaunchCover.setCat({ cat }));
+export const introCoverOff = (): void => quietly('LaunchCover', () => LaunchCover.hide());
+export const introCatSync = (cat: string): void => quietly('LaunchCover', () => LaunchCover.setCat({ cat }));
 
 /* --- the updater of the app's own files --- */
 

@@ -36,7 +36,7 @@ export function vGift(): ViewResult {
   );
   return {
     back: 'home',
-    title: L.GIFT_CARD.menuT,
+    title: L.GIFT.menuT,
     html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}
       ${FMT.payNotYet && html`<p class="fine">${FMT.payNotYet}</p>`}</section>
       <section class="card sh-form" id="giftform"><h2>${to}</h2>
@@ -85,7 +85,7 @@ export const vGiftSend: View = orderId => {
   const { readyT, readySub, openT, send, preview } = giftTexts().GIFT;
   return {
     back: 'home',
-    title: L.GIFT_CARD.menuT,
+    title: L.GIFT.menuT,
     html: html`<section class="card sh-hero"><h2>${readyT}</h2><p class="sh-sub">${readySub(boughtFor(order)!.name)}</p></section>
       <section class="card sh-gift">${GIFT_BOX}<b>${openT(order.gift!.from)}</b>${quoted(order.gift!)}</section>
       <button class="btn wide" data-act="giftsend" data-order="${orderId}">💬 ${send}</button>

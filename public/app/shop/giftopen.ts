@@ -19,7 +19,7 @@ let GIFTO: { code: string; phase: Phase; screen: AbortSignal } | undefined;
 
 export const vGiftOpen: View = code => {
   const { GIFT } = giftTexts();
-  const frame = { back: 'home', title: L.GIFT_CARD.menuT, noTabs: !data.people.length };
+  const frame = { back: 'home', title: L.GIFT.menuT, noTabs: !data.people.length };
   const link = giftIn(code);
   if (!link) return { ...frame, html: html`<section class="card sh-gift"><p>${GIFT.badLink}</p></section>` };
   if (GIFTO?.screen !== screenSignal()) GIFTO = { code, phase: 'closed', screen: screenSignal() };

@@ -97,8 +97,8 @@ export const shop: Owner = {
         !paidOff('gift') &&
         bigCard({
           to: 'gift',
-          label: L.GIFT_CARD.menuSub,
-          title: `🎁 ${L.GIFT_CARD.menuT}`,
+          label: L.GIFT.menuSub,
+          title: `🎁 ${L.GIFT.menuT}`,
           picture: 'menu/rpt_newyear.png',
           icon: 'gem_stone',
         }),

@@ -11,7 +11,7 @@ import { learn } from './texts.ts';
 export function vLearn(): ViewResult {
   const { LESSONS } = learn();
   const { done } = studyOf();
-  const { title } = L.COURSE;
+  const { title } = L.LEARN;
   return {
     back: 'saju',
     title,
@@ -33,7 +33,7 @@ function glossaryCard(): Html {
 
 function progressCard(): Html {
   const { LESSONS, lead, progress, cont, allDone, again } = learn();
-  const { title } = L.COURSE;
+  const { title } = L.LEARN;
   const { done } = studyOf();
   const all = LESSONS.length;
   const n = LESSONS.filter(({ key }) => done.includes(key)).length;

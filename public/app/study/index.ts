@@ -18,7 +18,7 @@ export const study: Owner = {
   },
   blocks: {
     more: {
-      70: () => row({ route: 'learn', icon: 'books', title: L.COURSE.title, sub: L.COURSE.menuSub, end: learnBadge() }),
+      70: () => row({ route: 'learn', icon: 'books', title: L.LEARN.title, sub: L.LEARN.menuSub, end: learnBadge() }),
     },
   },
   cards: {
@@ -27,8 +27,8 @@ export const study: Owner = {
       card: () =>
         bigCard({
           to: 'learn',
-          label: L.COURSE.title,
-          title: L.COURSE.sajuRowSub,
+          label: L.LEARN.title,
+          title: L.LEARN.sajuRowSub,
           picture: 'menu/learn.png',
           icon: 'books',
         }),

@@ -20,7 +20,7 @@ export const vLesson: View = key => {
   if (!lesson) return vLearn();
   return {
     back: 'learn',
-    title: L.COURSE.title,
+    title: L.LEARN.title,
     html: html`<article class="card lesson"><small>${texts.no(place + 1)} / ${LESSONS.length}</small>
         <h2>${lesson.title}</h2><p class="meta">${lesson.sub}</p>${lesson.body.map(text => html`<p>${raw(text)}</p>`)}</article>
       ${later(() => [extraCards(lesson), quizCard(lesson, place), steps(place), disc()])}`,

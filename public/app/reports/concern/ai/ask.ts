@@ -13,7 +13,7 @@ import { bullets } from '../../contents/kit.ts';
 import { type ConcernOrder, concernOrder } from '../order.ts';
 import { addExchange, chatOf } from '../record.ts';
 import { withName } from './names.ts';
-import type { AiReply } from './reply.ts';
+import type { AiChatReply } from './reply.ts';
 import { aiStatus, aiUsable, askAi, cnAi, whileSame } from './server.ts';
 
 // A question to the AI in the chat of a report.
@@ -112,7 +112,7 @@ export async function cnAiAsk(text: string): Promise<void> {
   await cnAiPing();
 }
 
-function finish(question: string, { answer, error }: AiReply): void {
+function finish(question: string, { answer, error }: AiChatReply): void {
   const message = texts().aiErr[error ?? 'other'];
   const bubble = write(answer || message);
   if (!bubble) return;

@@ -7,7 +7,7 @@ import { type ConcernOrder, concernOrder } from '../order.ts';
 import type { Exchange } from '../record.ts';
 import { cnAiContext } from './context.ts';
 import { withoutNames } from './names.ts';
-import { type AiReply, refusalOf, replyOf } from './reply.ts';
+import { type AiChatReply, refusalOf, replyOf } from './reply.ts';
 
 const PING = filled({ on: or(flag, false), left: or(number, 0), max: or(number, 0) });
 type AiPing = Shaped<typeof PING> & { at: number };
@@ -60,7 +60,7 @@ export async function askAi(
   question: string,
   history: readonly Exchange[] = [],
   writing?: Listener,
-): Promise<AiReply> {
+): Promise<AiChatReply> {
   const calc = cnCalc(view);
   const body = {
     orderId: view.orderId,
@@ -74,7 +74,7 @@ export async function askAi(
   return reply;
 }
 
-async function replyTo(body: object, writing?: Listener): Promise<AiReply> {
+async function replyTo(body: object, writing?: Listener): Promise<AiChatReply> {
   let text = '';
   try {
     for await (const piece of streamed(await callServer('/api/chat', { body, ms: ANSWER_WAIT }))) {
