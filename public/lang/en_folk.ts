@@ -75,7 +75,7 @@ export const ICHING = {
 export const DREAM = {
   title: 'Dream meanings',
   ph: 'What you saw (pig, water)',
-  none: 'That dream isn’t in the dictionary yet. Try one word for the thing you remember best.',
+  none: 'That dream isn’t in the dictionary yet. Try one word for the thing you remember best, or clear the search to see them all.',
   note: 'These are folk readings, handed down with no fixed classic behind them. Take them for fun.',
   items: [
     [
@@ -118,7 +118,7 @@ export const DREAM = {
       'A smiling ancestor brings help and good news for the family. A worried one is a reminder to call home.',
     ],
     ['wedding', 'A new agreement or a turn in life, seldom an actual wedding. Look over what you’d be taking on.'],
-    ['ex partner', 'Old feelings are being sorted and put away. It’s read less as a reunion than as making room.'],
+    ['my ex', 'Old feelings are being sorted and put away. It’s read less as a reunion than as making room.'],
     [
       'teeth',
       'Losing teeth reflects change in the family, or worry about it. Losing a bad one means a trouble is ending.',

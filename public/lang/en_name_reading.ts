@@ -21,7 +21,7 @@ export const NAME = {
   school:
     'Korean naming sorts consonants into the five elements. As a playful adaptation, we apply that to the first letter of each part of your name.',
   hanjaSoon: 'A reading by the 81 numbers of Chinese-character strokes is in the works.',
-  bad: 'Enter a name in Latin letters, at least two syllables long. Adding your last name helps.',
+  bad: 'Enter a name of two syllables or more in the letters A to Z, without accents. Adding your last name helps.',
 } satisfies typeof ko.NAME;
 
 export const NAMEMATCH = {

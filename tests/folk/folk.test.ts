@@ -46,6 +46,8 @@ test.each([
   [en, ' A SNAKE bit my Pig\u3000', ['pig', 'snake']],
   [en, 'fl', ['flower', 'flying']],
   [en, 'newclothes', []],
+  [en, 'I saw my ex again', ['my ex']],
+  [ja, '追われる', ['追われる場面']],
   [ko, '선물', ['물']],
   [ko, '물', ['물고기', '물']],
   [ja, '死んだ夢', ['死']],

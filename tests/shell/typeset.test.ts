@@ -1,8 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
 import { html, verbatim } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
+import { data } from '../../public/app/shell/state.ts';
 import type { LangCode } from '../../public/lang/index.ts';
 import { fakePage } from '../device.ts';
+import { MINA } from '../mina.ts';
 
 beforeAll(fakePage);
 
@@ -39,6 +41,13 @@ test.each<[LangCode, string]>([
   await bindLang(lang);
   for (const markup of [verbatim(typed), html`<textarea rows="3">${typed}</textarea>`])
     expect(markup.text).toBe(markup.source);
+});
+
+test.each(['A · B', 'R&D · 山田 · 次郎'])('the name %s keeps its dots in a Japanese sentence', async name => {
+  await bindLang('ja');
+  data.people = [{ ...MINA, name }];
+  expect(html`今日 · ${name} · 大吉`.text).toBe(`今日・${name.replace('&', '&amp;')}・大吉`);
+  data.people = [];
 });
 
 test.each(['https://my-app.example/#tti-3-week', 'help-desk@my-app.example'])(

@@ -1,4 +1,5 @@
 import { LANG } from './language.ts';
+import { data } from './state.ts';
 
 /** What stays letter for letter: typed and `verbatim` text, tags, links and e-mail addresses. */
 const KEPT = /(<(bdi|textarea)\b[\s\S]*?<\/\2>|<[^>]*>|https?:\/\/[^\s<]+|\b[\w.+-]{1,64}@[\w.-]+)/;
@@ -48,11 +49,21 @@ const NO_BREAK_SPACE = '\u00a0';
 /** A soft hyphen, at which the style sheet lets no line end: so it joins, and whoever searches a text doesn't notice it. */
 const JOINER = '\u00ad';
 
+/** Many sentences take somebody's name as plain text. It is looked for in the stretches that escaping leaves alone. */
+const inName = (markup: string, at: number): boolean =>
+  data.people
+    .flatMap(({ name }) => name.split(/[&<>"']/))
+    .some(
+      stretch =>
+        stretch.includes(' · ') &&
+        markup.slice(Math.max(0, at + 3 - stretch.length), at + stretch.length).includes(stretch),
+    );
+
 /** Markup as the current language sets it in type. */
 export const typeset = (markup: string): string =>
-  markup.replace(PLACES[LANG()], (place, kept) => {
+  markup.replace(PLACES[LANG()], (place, kept, _tag, at) => {
     if (kept) return place;
-    if (place === ' · ') return '・';
+    if (place === ' · ') return inName(markup, at) ? place : '・';
     return place ? NO_BREAK_SPACE : JOINER;
   });
 
