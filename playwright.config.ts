@@ -16,6 +16,26 @@ async function freePort(): Promise<string> {
 process.env.JOURNEY_PORT ??= await freePort();
 const port = Number(process.env.JOURNEY_PORT);
 
+/** Chromium heeds only the last such list, so it repeats those of Playwright's own that matter here. */
+const SWITCHED_OFF = [
+  // Every new window would load the address bar's pop-ups, in a renderer of their own.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
 export default defineConfig({
   testDir: 'tests/browser',
   outputDir: 'test-results',
@@ -32,7 +52,13 @@ export default defineConfig({
     timezoneId: 'Asia/Seoul',
     launchOptions: {
       executablePath: chromiumPath(),
-      args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        `--disable-features=${SWITCHED_OFF.join()}`,
+      ],
     },
   },
   webServer: {

@@ -1,12 +1,34 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import type { Config } from '../../public/config.ts';
 import { configFile, type Profile, servedBy } from '../../tools/profiles.ts';
 import { MINA } from '../mina.ts';
 
 export { expect };
 
+/** When a journey begins unless it sets the page's clock: none depends on the day or the hour at which it is played. */
+const MORNING = new Date('2026-10-21T09:00+09:00');
+
+/** Moves the date alone. Timers, frames and the page's marks stay real, which they don't under the page's clock. */
+function shiftDate(by: number): void {
+  const realNow = Date.now;
+  const shifted: DateConstructor = new Proxy(Date, {
+    construct: (real, given) => Reflect.construct(real, given.length ? given : [real.now()]),
+  });
+  // The page's clock, once it has taken over, counts on the real time.
+  Date.now = () => realNow() + (Date === shifted ? by : 0);
+  globalThis.Date = shifted;
+}
+
+export async function beginInTheMorning(context: BrowserContext): Promise<void> {
+  await context.addInitScript(shiftDate, MORNING.getTime() - Date.now());
+}
+
 /** Every journey fails on a request that fails and on an error in the console, unless it says that it expects them. */
 export const test = base.extend<{ troubles: string[] }>({
+  context: async ({ context }, use) => {
+    await beginInTheMorning(context);
+    await use(context);
+  },
   troubles: [
     async ({ page }, use) => {
       const troubles: string[] = [];
@@ -129,6 +151,9 @@ export async function visit(page: Page, route: string): Promise<void> {
 
 /** Stops the page's clock at a moment of Korean time, such as "2026-10-21T09:00". */
 export const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
+
+/** Lets time run as usual, and a test move it forward. */
+export const steerTime = (page: Page): Promise<void> => page.clock.install({ time: MORNING });
 
 /** Lets the page's timers run only when a test says so. */
 export async function holdTime(page: Page): Promise<void> {

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, awaitTour, expect, expectToast, holdTime, stored, test, visit } from './app.ts';
+import { act, awaitTour, expect, expectToast, holdTime, steerTime, stored, test, visit } from './app.ts';
 import { openOrders, order } from './orders.ts';
 import { givePhone, pressBack } from './phone.ts';
 
@@ -52,7 +52,7 @@ test('the all-in-one asks for the gold book, and a tester can flip that', async 
 });
 
 test('the viewer hears its own frame alone, gives up after 30 s, and still takes a late book', async ({ page }) => {
-  await page.clock.install();
+  await steerTime(page);
   const say = await quietBook(page);
   await openOrders(page, 'saju', ORDERS);
   await page.click(OPEN);
@@ -91,7 +91,7 @@ test('a Korean New-Year report is printed by the book page', async ({ page }) =>
 
 for (const failure of ['종이가 없어요', '분석서 PDF를 만들지 못했어요.']) {
   test(`a book that isn't printed ends in "${failure}"`, async ({ page, troubles }) => {
-    await page.clock.install();
+    await steerTime(page);
     const say = await quietBook(page);
     await openOrders(page, 'mine-qz0abc123', ORDERS);
     await page.click(act('pdfmail'));

@@ -2,7 +2,20 @@ import type { Page, Route } from '@playwright/test';
 import { b64e } from '../../public/app/shell/link.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, expectToast, known, openApp, type Start, skipIntro, stored, test, visit } from './app.ts';
+import {
+  act,
+  at,
+  beginInTheMorning,
+  expect,
+  expectToast,
+  known,
+  openApp,
+  type Start,
+  skipIntro,
+  stored,
+  test,
+  visit,
+} from './app.ts';
 import { givePhone } from './phone.ts';
 
 const MOTHER = { ...MINA, id: 'p2', name: '엄마<b>', rel: 'family', gender: '', y: 1961, h: 0, mi: 30 };
@@ -316,7 +329,8 @@ test('a gift is paid, sent, and opened twice on a phone that has never seen the 
   await page.locator(act('giftsend')).click();
   const url = await (await page.waitForFunction(() => Reflect.get(window, 'shared')?.url)).jsonValue();
 
-  const hers = await (await browser.newContext({ locale: 'ko-KR' })).newPage();
+  const hers = await browser.newPage({ locale: 'ko-KR' });
+  await beginInTheMorning(hers.context());
   await hers.goto(url);
   for (const _ of [1, 2]) {
     await expect(hers.locator('.sh-open')).toContainText(/미나님이 보낸 선물.*건강하세요 <i>/s);

@@ -3,7 +3,20 @@ import type { Page } from '@playwright/test';
 import { CN_COMMON, CN_DAILY } from '../../public/concern.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, expectToast, known, openApp, type Start, stored, test, visit } from './app.ts';
+import {
+  act,
+  at,
+  expect,
+  expectToast,
+  holdBack,
+  known,
+  openApp,
+  type Start,
+  steerTime,
+  stored,
+  test,
+  visit,
+} from './app.ts';
 
 const PEOPLE = [
   { ...MINA, name: "O'Neil" },
@@ -56,16 +69,6 @@ async function type(page: Page, text: string): Promise<void> {
 const expectLeft = (page: Page, left: number) =>
   expect(page.locator('#cnai-hint')).toContainText(`지금 ${left}번 남았어요`);
 
-/** Holds requests back until the returned function is called. */
-async function holdBack(page: Page, address: string): Promise<() => void> {
-  let release = (): void => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  await page.route(address, road => released.then(() => road.continue()));
-  return release;
-}
-
 /* --- ordering --- */
 
 test('the order form keeps what was typed through every choice, and the report answers it', async ({ page }) => {
@@ -117,7 +120,7 @@ test('one question without a written one takes no consent and has seven sections
 /* --- reading --- */
 
 test('the chart reads out the year under the finger, in the compatibility report too', async ({ page }) => {
-  await page.clock.setFixedTime(new Date('2026-10-21T09:00+09:00'));
+  await at(page, '2026-10-21T09:00');
   const orders = ['reunion', 'match'].map(prod => ({ orderId: prod, prod, who: 'p1', partnerId: 'p2' }));
   await openApp(page, { state: known({ people: PEOPLE, orders }) });
   for (const { orderId } of orders) {
@@ -209,7 +212,7 @@ test('a refusal gives the question back; an answer that breaks off stays', async
 });
 
 test('while an answer stalls, prepared ones come and a second question keeps its text', async ({ page }) => {
-  await page.clock.install();
+  await steerTime(page);
   const { sent, orderId } = await openReport(page);
   await expectLeft(page, 10);
   await type(page, '~stall');
@@ -237,7 +240,7 @@ test('while an answer stalls, prepared ones come and a second question keeps its
 test('written questions are answered once each, as far as the count goes, and the reader is not disturbed', async ({
   page,
 }) => {
-  await page.clock.install();
+  await steerTime(page);
   const release = await holdBack(page, '**/api/chat/ping?*');
   const { sent, orderId } = await openReport(page, { tail: '-left2', order: { qs: ODD } });
   // Two drawings wait for the status at once.
@@ -257,7 +260,7 @@ test('written questions are answered once each, as far as the count goes, and th
 });
 
 test('a written question that is refused is asked once, and holds up no other', async ({ page }) => {
-  await page.clock.install();
+  await steerTime(page);
   const { sent, orderId } = await openReport(page, { order: { qs: ['~error', ODD[0]] } });
   await expect(page.locator('.cn-answer h3')).toHaveText([/^(?!AI)/, 'AI Velmo의 답']);
   await visit(page, 'mine');
@@ -273,7 +276,7 @@ test('a second open page does not ask what the first is asking', async ({ page, 
   const { sent } = await openReport(page, { order: { qs: [ODD[0]] } });
   await expect.poll(() => sent.length).toBe(1);
   const second = await context.newPage();
-  await second.clock.install();
+  await steerTime(second);
   await openApp(second, { route: new URL(page.url()).hash.slice(1) });
   await expectLeft(second, 10);
   await second.clock.runFor(500);

@@ -1,4 +1,4 @@
-import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { at, expect, expectToast, known, openApp, steerTime, stored, test, visit } from './app.ts';
 
 test('a week of visits grows the beans, with a bonus on its seventh day', async ({ page }) => {
   await at(page, '2026-10-26T23:58:00');
@@ -82,12 +82,13 @@ test('a question or mission left over from before midnight only turns to the new
 });
 
 test('reading today’s fortune pays once a day, whatever the address calls it', async ({ page }) => {
+  await steerTime(page);
   await openApp(page, { state: known(), route: 'fortune-month' });
   await expectToast(page, '경험치 +10', 'part');
   await visit(page, 'fortune-soon');
   await expectToast(page, '경험치 +5');
   await visit(page, 'fortune-today');
-  await page.waitForTimeout(600);
+  await page.clock.runFor(600);
   expect(await stored(page)).toMatchObject({ game: { xp: 15 } });
 });
 

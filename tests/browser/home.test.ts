@@ -144,21 +144,19 @@ test('the bell tells what today has in store', async ({ page }) => {
   await expect(page.locator('#sheet')).toBeHidden();
 });
 
-test('all fortunes are grouped as the language needs them', async ({ browser }) => {
-  for (const [lang, groups, face, tagged] of [
-    ['ko', 11, '#reading', 0],
-    ['ja', 12, '#reading', 0],
-    ['en', 11, '#soon-face', 1],
-  ] as const) {
-    const page = await browser.newPage();
+for (const [lang, groups, face, tagged] of [
+  ['ko', 11, '#reading', 0],
+  ['ja', 12, '#reading', 0],
+  ['en', 11, '#soon-face', 1],
+] as const) {
+  test(`all fortunes are grouped as ${lang} needs them`, async ({ page }) => {
     await openApp(page, { state: known({ lang }), route: 'all' });
     await expect(page.locator('#view .card')).toHaveCount(groups);
     const tile = page.locator('.tiles a').filter({ has: page.locator('[src$="/face.png"]') });
     await expect(tile).toHaveAttribute('href', face);
     await expect(tile.locator('.tag')).toHaveCount(tagged);
-    await page.close();
-  }
-});
+  });
+}
 
 test('home and all fortunes shut nobody out', async ({ page }) => {
   // Colours and sizes are judged at rest, not halfway through an entrance.

@@ -6,7 +6,7 @@ import { chromiumPath } from '../../tools/chromium.mjs';
 import { MINA } from '../mina.ts';
 import { drawnPalm, imageOf, landmarksOf, MAIN_CREASES, photo, WRIST_CREASES } from '../vision/pictures.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, known, openApp, steerTime, stored, test, visit } from './app.ts';
 import { allowCamera, askFirst, cameraState, detects, giveCamera, giveQuickDetector, watchGraphics } from './camera.ts';
 import { givePhone, phoneCalls } from './phone.ts';
 
@@ -202,7 +202,7 @@ test('the two shots of a hand, with a miss at each, the share, and the other han
 });
 
 test('a shot that is left or retaken ends there, and no stream outlives its screen', async ({ page }) => {
-  await page.clock.install();
+  await steerTime(page);
   await quickPalm(page);
   await shoot(page);
   await visit(page, 'reading-edge');
@@ -232,7 +232,7 @@ test('a shot that is left or retaken ends there, and no stream outlives its scre
 });
 
 test('after ten readings the page holds no more than after two', async ({ page }) => {
-  await page.clock.install();
+  await steerTime(page);
   await quickPalm(page);
   const tools = await page.context().newCDPSession(page);
   const held = [];
@@ -277,7 +277,7 @@ test('models that fail to come are told of at once, and slow ones go on coming f
   troubles,
 }) => {
   const [palm, roads] = [await photo('palm').toBuffer(), [] as Route[]];
-  await page.clock.install();
+  await steerTime(page);
   await page.route('**/*.data', road => void roads.push(road));
   await openApp(page, { state: known(), route: 'reading-hand' });
   await pick(page, palm);

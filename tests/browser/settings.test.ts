@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, expectToast, known, openApp, steerTime, stored, test, visit } from './app.ts';
 import { type Answers, givePhone, phoneCalls } from './phone.ts';
 
 const banner = '.updbar';
@@ -56,7 +56,7 @@ for (const [road, base, answers, says, last] of [
 ] as [string, string, Answers, string, string][]) {
   test(`asked for an update, it tells of ${road}`, async ({ page, baseURL, troubles }) => {
     await givePhone(page, answers);
-    await page.clock.install();
+    await steerTime(page);
     await openApp(page, { state: known(), route: 'more', config: { API_BASE: (baseURL + base).replace(/\/$/, '') } });
     const asked = page.waitForRequest('**/latest.json');
     await page.click(act('update'));
@@ -219,7 +219,6 @@ test('an address to write to, once there is one', async ({ page }) => {
 });
 
 test('a tester starts the day again and keeps the days before', async ({ page }) => {
-  await page.clock.setFixedTime('2026-10-21T09:00:00');
   const days = { '2026-10-20': { visit: 1, mission: 1 }, '2026-10-21': { visit: 1, mission: 1, fortune: 1 } };
   const game = { xp: 90, days, cnt: { mission: 2, cards: 0 }, badges: ['first'], once: [] };
   await openApp(page, { state: known({ game }), route: 'more' });

@@ -74,7 +74,7 @@ test('two open pages keep the changes of both', async ({ page, context }) => {
     localStorage.setItem('tavik.v2', JSON.stringify({ ...state, email: 'a@example.com' }));
   });
   // The other page saves for a reason of its own.
-  await other.clock.setFixedTime('2031-05-05T09:00:00');
+  await at(other, '2031-05-05T09:00');
   await other.reload();
   await expect.poll(async () => (await stored(page)).email).toBe('a@example.com');
   expect((await stored(page)).visits).toContain('2031-05-05');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { build, type Rolldown } from 'vite';
-import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, expectToast, holdTime, known, openApp, stored, test, visit } from './app.ts';
 import type * as Bench from './bench.ts';
 import { givePhone, phoneCalls } from './phone.ts';
 
@@ -208,11 +208,19 @@ test('a clip that comes after a newer line or a stop stays unheard', async ({ pa
   await serveVoice(page, { ...CLIPS, 'dorazarez/old.mp3': late, 'dorazarez/stopped.mp3': late, ...READY });
   await openBench(page, '<div data-fairy="1"></div>');
   await readBox(page);
+  await page.evaluate(() => {
+    const { decodeAudioData } = AudioContext.prototype;
+    AudioContext.prototype.decodeAudioData = async function (file) {
+      const sound = await decodeAudioData.call(this, file);
+      setTimeout(() => document.body.append(`(${Math.round(sound.duration * 1000)} ms)`));
+      return sound;
+    };
+  });
   await page.evaluate(() => ['old', 'b'].forEach(bench.fairySay));
   await expect.poll(() => page.evaluate(() => heard)).toEqual([20]);
   await page.evaluate(() => [bench.fairySay('stopped'), bench.stopRead()]);
   deliver(clip(90));
-  await page.waitForTimeout(400);
+  await expect(page.locator('body')).toContainText('(90 ms)(90 ms)');
   expect(await page.evaluate(() => heard)).toEqual([20]);
 });
 
@@ -230,14 +238,9 @@ test('in Japanese the bubble fetches only what the list holds, and nothing with 
   expect([asked, await page.evaluate(() => heard)]).toEqual([['dorazarez_ja/have.json', 'dorazarez_ja/a.mp3'], [10]]);
 });
 
-async function stopClock(page: Page): Promise<void> {
-  await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(60_000);
-}
-
 test('without a voice 10 characters take 1.5 s and 40 take 4.2 s; another button takes over', async ({ page }) => {
   await page.addInitScript(() => Reflect.deleteProperty(window, 'speechSynthesis'));
-  await stopClock(page);
+  await holdTime(page);
   const box = `<div><p data-say>${'a'.repeat(10)}</p><p data-say>${'b'.repeat(40)}</p><button data-stop="Stop"><b>Listen</b></button></div>`;
   await openBench(page, box + box);
   const press = (n: number) =>
@@ -262,7 +265,7 @@ test('without a voice 10 characters take 1.5 s and 40 take 4.2 s; another button
 });
 
 test('the cat talks in steps of 170 ms and opens its mouth on every second one', async ({ page }) => {
-  await stopClock(page);
+  await holdTime(page);
   await openBench(page);
   await page.evaluate(() => document.body.insertAdjacentHTML('beforeend', bench.vmLive().text));
   for (const [ms, steps] of [
@@ -329,9 +332,13 @@ test('music that is switched off while it is starting stays off, also in the fir
   await openApp(page);
   await page.waitForFunction(() => globalThis.player);
   await page.tap(act('bgm'));
-  const paused = () => new Promise(done => player.addEventListener('pause', () => done(player.volume)));
-  await page.evaluate('setTimeout(letPlay, 300)');
-  expect(await page.evaluate(paused)).toBe(0);
+  await expect(page.locator('.bgmbtn.off')).toBeVisible();
+  const volumeAtPause = () =>
+    new Promise(done => {
+      player.addEventListener('pause', () => done(player.volume));
+      Reflect.get(window, 'letPlay')();
+    });
+  expect(await page.evaluate(volumeAtPause)).toBe(0);
 });
 
 test('without its file the music button goes, and stays away', async ({ page }) => {

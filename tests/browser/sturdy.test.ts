@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import { MINA } from '../mina.ts';
-import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 
 // The budgets that are exact, and what the app has to live through: damaged data, other pages, the night.
 
@@ -23,7 +23,7 @@ for (const [lang, most] of Object.entries({ ko: 150_000, ja: 230_000, en: 230_00
 
 test('changing screens leaves no nodes and no listeners behind', async ({ page }) => {
   test.setTimeout(240_000);
-  await page.clock.setFixedTime(new Date('2026-10-21T09:00+09:00'));
+  await at(page, '2026-10-21T09:00');
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await openApp(page, { state: known(), route: 'soon-jami' });
   const devtools = await page.context().newCDPSession(page);
