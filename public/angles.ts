@@ -5,7 +5,7 @@ const DEGREE = Math.PI / 180;
 /** Trigonometry in degrees. */
 export const sin = (angle: number): number => Math.sin(angle * DEGREE);
 export const cos = (angle: number): number => Math.cos(angle * DEGREE);
-export const tan = (angle: number): number => Math.tan(angle * DEGREE);
+const tan = (angle: number): number => Math.tan(angle * DEGREE);
 
 /** The direction of a point over the full circle, 0 ≤ angle < 360. */
 export const atan2 = (y: number, x: number): number => mod(Math.atan2(y, x) / DEGREE, 360);

@@ -56,12 +56,12 @@ export interface BodyPosition {
 }
 
 /** Ecliptic longitudes of the ascendant and the midheaven. */
-export interface Angles {
+interface Angles {
   asc: number;
   mc: number;
 }
 
-export interface Aspect {
+interface Aspect {
   k: AspectKey;
   /** Degrees from the exact angle. */
   off: number;

@@ -20,7 +20,7 @@ const weight = (word: string): number => word.length + 1;
 
 /* --- which question --- */
 
-export interface Question {
+interface Question {
   i: QuestionId;
   q: string;
   kw: string;

@@ -26,12 +26,12 @@ import { ranked } from '../tally.ts';
 import { type AnswerLevel, CN, type Concern, type ConcernSpec, cnLevel, cnScore } from './catalogue.ts';
 
 /** Somebody whose luck is read. */
-export interface Subject {
+interface Subject {
   chart: ChartResult;
   gender: string;
 }
 
-export interface Calendar {
+interface Calendar {
   today: Ymd;
   /** The chart of a date at noon. */
   dayOf(date: Ymd): ChartResult;

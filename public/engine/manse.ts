@@ -33,12 +33,12 @@ export type { UtcConversion, Zone } from './zone.ts';
 export { localToUtc } from './zone.ts';
 
 /** Which clock gives day and hour: local mean solar time, apparent solar time, or the zone's standard time. */
-export type TimeRule = 'mean' | 'true' | 'clock';
+type TimeRule = 'mean' | 'true' | 'clock';
 
 /** From 23:00 "unified" turns to the next day's pillar; "split" keeps the day's and takes the next day's rat hour. */
-export type ZiRule = 'unified' | 'split';
+type ZiRule = 'unified' | 'split';
 
-export interface ChartOptions {
+interface ChartOptions {
   tz: Zone;
   /** Degrees, east positive. */
   lon: number;
@@ -55,7 +55,7 @@ export interface ChartInput extends Ymd, Partial<ChartOptions> {
   timeUnknown?: boolean;
 }
 
-export type Warning =
+type Warning =
   | 'time_in_dst_gap'
   | 'time_ambiguous_dst'
   | 'year_month_change_on_this_day'

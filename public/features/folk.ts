@@ -11,7 +11,7 @@ const DAEJANG: Direction[] = ['W', 'N', 'E', 'S'];
 /** By the triad group of the year's branch. */
 const SAMSAL: Direction[] = ['S', 'E', 'N', 'W'];
 
-export interface Samjae {
+interface Samjae {
   /** 0 entering, 1 staying, 2 leaving, −1 outside the three years. */
   stage: number;
   /** Branch of the first of the three years. */

@@ -4,7 +4,7 @@ import { type ChartResult, mod } from '../engine/manse.ts';
 
 /** Row by row, as a board is drawn: south on top, east on the left. Opposite directions mirror each other. */
 export const KYU_DIRS = ['SE', 'S', 'SW', 'E', 'C', 'W', 'NE', 'N', 'NW'] as const;
-export type KyuDirection = (typeof KYU_DIRS)[number];
+type KyuDirection = (typeof KYU_DIRS)[number];
 
 /** How far the star of a direction is ahead of the centre's: the Luo Shu square. */
 const KYU_OFF = { SE: 8, S: 4, SW: 6, E: 7, C: 0, W: 2, NE: 3, N: 5, NW: 1 };
@@ -15,7 +15,7 @@ const KYU_BR: KyuDirection[] = ['N', 'NE', 'NE', 'E', 'SE', 'SE', 'S', 'SW', 'SW
 export const KYU_EL = [4, 2, 0, 0, 2, 3, 3, 2, 1];
 
 const KYU_MARKS = ['goo', 'anken', 'ha', 'honmei', 'teki'] as const;
-export type KyuMark = (typeof KYU_MARKS)[number];
+type KyuMark = (typeof KYU_MARKS)[number];
 
 export interface KyuCell {
   k: KyuDirection;

@@ -8,7 +8,7 @@ interface Unit {
   strokes: number;
 }
 
-export interface HangulSyllable {
+interface HangulSyllable {
   cho: string;
   jung: string;
   /** Empty without a final consonant. */

@@ -7,7 +7,7 @@ const SETTLED = 0.001;
 /** Degrees to either side in which a glyph without neighbours takes a tap. */
 const LONGEST_REACH = 14;
 
-export interface GlyphPlace {
+interface GlyphPlace {
   /** Where the glyph is drawn; like its reach, it may lie a little outside 0 … 360. */
   lon: number;
   /** The longitudes between which a tap means this body: halfway to its neighbours at most. */

@@ -1,6 +1,6 @@
 import { sum } from '../tally.ts';
 
-export interface Biorhythm {
+interface Biorhythm {
   /** Physical, emotional and intellectual value, −100 … 100. */
   p: number;
   e: number;

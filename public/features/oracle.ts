@@ -15,7 +15,7 @@ const KW = [
   [10, 54, 60, 41, 19, 61, 38, 58],
 ];
 
-export interface Hexagram {
+interface Hexagram {
   /** Six lines, bottom first: 1 yang, 0 yin. */
   lines: number[];
   /** King Wen number, 1–64. */

@@ -12,7 +12,7 @@ export const TTI_P = ['today', 'tomorrow', 'week', 'month'] as const;
 export type TtiPeriod = (typeof TTI_P)[number];
 
 export const TTI_C = ['total', 'love', 'money', 'career'] as const;
-export type TtiCats = Record<(typeof TTI_C)[number], number>;
+type TtiCats = Record<(typeof TTI_C)[number], number>;
 
 export const TTI_FIELDS = [
   'love',
@@ -27,7 +27,7 @@ export const TTI_FIELDS = [
 ] as const;
 export type TtiField = (typeof TTI_FIELDS)[number];
 
-export interface TtiDay extends Ymd {
+interface TtiDay extends Ymd {
   /** 0 = Sunday */
   wd: number;
   iso: string;
@@ -117,7 +117,7 @@ const GOD_BONUS: Record<God, number> = {
 /** The ages at which the next band of life begins. */
 const AGE_BANDS = [13, 20, 30, 40, 50, 60];
 
-export interface BirthYearFortune {
+interface BirthYearFortune {
   year: number;
   god: God;
   score: number;

@@ -16,7 +16,7 @@ export interface TarotTexts {
   cards: Deck<CardEntry>;
 }
 
-export type Area = 'love' | 'money' | 'career' | 'people';
+type Area = 'love' | 'money' | 'career' | 'people';
 
 /** The lines of the four areas hold whichever way the card lies. */
 export interface CardMeaning extends Record<Area, string> {
@@ -28,7 +28,7 @@ export type God = readonly [name: string, myth: string];
 
 /** The themes that a card's meaning has no area for. */
 export type LineTheme = 'month' | 'reunion' | 'marriage' | 'business' | 'study' | 'family' | 'move';
-export type Theme = 'total' | Area | LineTheme;
+type Theme = 'total' | Area | LineTheme;
 
 export interface ThemeTexts {
   /** The themes on offer, in the order of their chips. */

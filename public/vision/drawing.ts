@@ -9,7 +9,7 @@ import { THIRDS } from './rules.ts';
 
 const FINGERS = { th: 4, ix: 8, md: 12, rg: 16, pk: 20 } as const;
 
-export type LabelKey =
+type LabelKey =
   | (typeof THIRDS)[number]
   | keyof typeof FINGERS
   | Exclude<FoundLine['k'], 'wrist2'>

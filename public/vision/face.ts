@@ -41,7 +41,7 @@ const RD_HOLES: [ring: number[], factor: number][] = [
   [[64, 98, 97, 2, 326, 327, 294], 1.35],
 ];
 
-export type MoleZone = 'forehead' | 'glabella' | 'brow' | 'undereye' | 'nose' | 'phil' | 'chin' | 'mouth' | 'cheek';
+type MoleZone = 'forehead' | 'glabella' | 'brow' | 'undereye' | 'nose' | 'phil' | 'chin' | 'mouth' | 'cheek';
 
 export interface FaceFine {
   /** The number of lines across the forehead. */

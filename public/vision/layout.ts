@@ -28,7 +28,7 @@ export interface Wishes {
   probe?: (name: string, values: Record<string, unknown>) => void;
 }
 
-export interface Layout {
+interface Layout {
   warped: Picture;
   gray: Float32Array;
   /** The landmarks in the layout. */

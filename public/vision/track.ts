@@ -11,7 +11,7 @@ const SWERVE = 3;
 /** Stations of two tracks that are nearer than this, in pixels, have found one crease. */
 const SAME_VALLEY = 8;
 
-export interface Station extends Point {
+interface Station extends Point {
   /** The valley strength here. */
   v: number;
   /** Whether that is a crease. */

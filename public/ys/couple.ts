@@ -5,7 +5,7 @@ const WONJIN = [7, 6, 9, 8, 11, 10, 1, 0, 3, 2, 5, 4];
 
 export const isWonjin = (a: number, b: number): boolean => WONJIN[a] === b;
 
-export type Shared = 'none' | 'one' | 'both';
+type Shared = 'none' | 'one' | 'both';
 
 /** How many of the two have a ten-god group at least twice. */
 export const sharedBy = (...counts: [number, number]): Shared =>

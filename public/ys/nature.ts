@@ -2,7 +2,7 @@ import { BRANCH_ELEMENT, type ChartResult, STEM_ELEMENT } from '../engine/manse.
 import { balance, branchRelation } from '../fortune.ts';
 import { sum } from '../tally.ts';
 
-export interface Strength {
+interface Strength {
   kind: 'strong' | 'mid' | 'weak';
   /** The elements that do the chart good. */
   helps: number[];

@@ -35,7 +35,7 @@ export const BRIGHT = 70;
 /** The first sentence, where one ends within the first line; else the whole text. */
 export const first1 = (text: string): string => (/^.*?(?:[.!?](?=\s|$)|。)/.exec(text)?.[0] ?? text).trim();
 
-export type RankedCategory = CategoryScore & { cat: (typeof SCORED)[number] };
+type RankedCategory = CategoryScore & { cat: (typeof SCORED)[number] };
 
 export const rankedCats = ({ cats }: PeriodFortune): RankedCategory[] =>
   ranked(

@@ -30,7 +30,7 @@ export async function rewardPrep(): Promise<boolean> {
 }
 
 /** Watched to the end, closed before that, or not to be had. */
-export type Outcome = 'ok' | 'skip' | 'fail';
+type Outcome = 'ok' | 'skip' | 'fail';
 
 export async function rewardAd(): Promise<Outcome> {
   if (!(await rewardPrep())) return 'fail';

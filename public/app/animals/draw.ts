@@ -2,7 +2,7 @@ import { seedOf } from '../../features.ts';
 import type { LuckyPick } from '../../fortune.ts';
 import { bySeed, type TtiTexts } from './reading.ts';
 
-export type LuckyResult = { el: number } & Record<keyof TtiTexts['LUCKY']['labels'], string>;
+type LuckyResult = { el: number } & Record<keyof TtiTexts['LUCKY']['labels'], string>;
 
 /** The eight lucky things of a person on an ISO date. They are fixed before the wheel turns. */
 export function luckyRes(

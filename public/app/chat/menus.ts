@@ -4,7 +4,7 @@ import { MENU_ALL, MENU_DEF2, type MenuKey } from '../home/menu.ts';
 import { type Html, html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 
-export interface MenuHint {
+interface MenuHint {
   k: MenuKey;
   route: string;
   name: string;

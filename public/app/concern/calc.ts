@@ -4,7 +4,7 @@ import { bookKey, chartOf, dayOf, type Person, sajuOf, someone } from '../shell/
 import { type OrderRecord, ownerOf, savedPerson } from '../shop/orders.ts';
 
 /** An order, or as much of one as says whom it is for; without that, it is for the active person. */
-export type ConcernRequest = { prod: Concern } & Partial<Pick<OrderRecord, 'who' | 'kept' | 'partnerId'>>;
+type ConcernRequest = { prod: Concern } & Partial<Pick<OrderRecord, 'who' | 'kept' | 'partnerId'>>;
 
 /** The scores with the people whom they are for: the person and the partner. */
 export interface ConcernCalc extends ConcernScores {

@@ -30,7 +30,7 @@ export const QUESTION_ID = oneOf<QuestionId>([...CN_CORE, ...CN_COMMON]);
 /** For the shape of the record that holds a chat. */
 export const CHAT_FIELDS = { asked: listOf(QUESTION_ID), xt: maybe(isoDate) };
 
-export interface Talk {
+interface Talk {
   /** Which order's chat it is. */
   key: string;
   calc: ConcernCalc;
@@ -64,7 +64,7 @@ export const onScreen = (): Talk | undefined => ($('#cnchat')?.dataset.order ===
 /* --- view --- */
 
 /** The daily questions count as asked on that day alone. */
-export function questionsOf({ calc, core, state }: Pick<Talk, 'calc' | 'core' | 'state'>) {
+function questionsOf({ calc, core, state }: Pick<Talk, 'calc' | 'core' | 'state'>) {
   const all: QuestionId[] = [...core, ...cnXKeys(calc)];
   const fresh = state().xt === iso(today());
   const asked = state().asked.filter(id => all.includes(id) && (fresh || !CN_DAILY.includes(id)));

@@ -1,3 +1,4 @@
+import { addPersonChip, personChip } from '../widgets/chips.ts';
 import './look.css';
 
 import { CONFIG } from '../../config.ts';
@@ -9,7 +10,7 @@ import { type Html, html, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES, sentences } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, disc, naming } from '../shell/parts.ts';
+import { disc, naming } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { shareImage } from '../shell/share.ts';
@@ -44,10 +45,10 @@ function chipsCard(members: Person[]): Html {
   const { pick, me, add, invite } = words();
   const person = members[0]!;
   const chip = (other: Person): Html =>
-    choice(html`data-act="gsel" data-id="${other.id}"`, verbatim(other.name), members.includes(other), 'chip');
+    personChip(html`data-act="gsel" data-id="${other.id}"`, other, members.includes(other));
   return html`<section class="card partners grp-pick"><h2>${pick}</h2>
     <div class="chips"><span class="chip grp-me"><span>${verbatim(person.name)} · ${me}</span></span>${othersOf(person).map(chip)}
-      <a class="chip" href="#person-new">${add}</a></div>
+      ${addPersonChip(add)}</div>
     <button class="btn sub wide" data-act="invmake">${invite} ›</button></section>`;
 }
 

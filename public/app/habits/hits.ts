@@ -13,7 +13,7 @@ import { gainXp, XP } from './xp.ts';
 /** Whether a day's fortune came true: 2 yes, 1 half, 0 no. */
 export type Answer = 0 | 1 | 2;
 
-export interface Hit {
+interface Hit {
   v: Answer;
   /** Score and ten god of the day for whoever was active when the answer was given. */
   s: number;

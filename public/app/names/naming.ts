@@ -1,14 +1,15 @@
 import { balance } from '../../fortune.ts';
 import type { NameGender } from '../../lang/name_pools.ts';
-import { type Html, html, raw, verbatim } from '../shell/html.ts';
+import { type Html, html, raw } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { L, NAMES } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { choice, disc, naming, tabLinks } from '../shell/parts.ts';
+import { disc, naming, tabLinks } from '../shell/parts.ts';
 import { chartOf, type Person, sajuOf, someone } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
 import { copyText } from '../shell/share.ts';
 import { data } from '../shell/state.ts';
+import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { givenTab } from './given.ts';
 import { type Named, nm, textIn } from './parts.ts';
 import { nmS, typed } from './state.ts';
@@ -42,9 +43,9 @@ const nmTabs = (current: Tab): Html =>
 
 function nmWhoChips(person: Person): Html {
   const { whose, add } = namingTexts().NAMING;
-  const chips = candidates().map(({ id, name }) => choice(nm('who', id), verbatim(name), id === person.id, 'chip'));
+  const chips = candidates().map(one => personChip(nm('who', one.id), one, one.id === person.id));
   return html`<section class="card nm-who"><h2 class="label">${whose}</h2>
-    <div class="chips">${chips}<a class="chip" href="#person-new">${add}</a></div></section>`;
+    <div class="chips">${chips}${addPersonChip(add)}</div></section>`;
 }
 
 function needs({ person, weak }: Named, tab: Tab): Html {

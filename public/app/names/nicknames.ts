@@ -1,7 +1,7 @@
 import { STEM_ELEMENT, STEM_HANJA } from '../../engine/manse.ts';
 import type { NICK } from '../../lang/ko_naming.ts';
 
-export interface Ingredients {
+interface Ingredients {
   /** Of the day. */
   stem: number;
   /** Of the year. */

@@ -49,7 +49,7 @@ async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement
   return { hit, frame, picture, crop };
 }
 
-export type Outcome = { findings: Findings; shown: Shown } | { failure: 'loadFail' | 'notFound' };
+type Outcome = { findings: Findings; shown: Shown } | { failure: 'loadFail' | 'notFound' };
 
 /** Measures the frames of a shot. Of their canvases only those in the outcome are left to be released. */
 export async function capture(kind: ShotKind, { first, next }: Source, signal: AbortSignal): Promise<Outcome> {

@@ -19,13 +19,10 @@ export const card = (icon: string, title: string, [label, text]: Pair, { figure,
   html`<div class="rg"><div class="rg-h"><b><span aria-hidden="true">${icon}</span> ${title}</b>${!!label && html`<em>${label}</em>`}</div>
     ${figure}<p>${text}</p>${below}</div>`;
 
-export const bar = (percent: number): Html =>
-  html`<span class="meter rd-meter"><i style="width:${percent}%"></i></span>`;
-
 /** How much of a line was found. */
 export function meter(share: number): Html {
   const caption = `${words().FINE.found} ${rdPct(share)}%`;
-  return html`<div class="rd-found" role="img" aria-label="${caption}">${bar(Math.max(4, rdPct(share)))}<small class="rd-mt">${caption}</small></div>`;
+  return html`<div class="rd-found" role="img" aria-label="${caption}">${meter(Math.max(4, rdPct(share)))}<small class="rd-mt">${caption}</small></div>`;
 }
 
 function labelAt(gauge: GaugeText, place: number): string {

@@ -1,16 +1,28 @@
-import { CONFIG } from '../../config.ts';
 import { UI } from '../shell/language.ts';
 import { drawCover, loadFonts, loadImg, shareCanvas, wrapText } from '../widgets/canvas.ts';
-import { type Box, type Context, fade, MIDDLE, panel, setType, write } from '../widgets/poster.ts';
+import {
+  type Box,
+  type Context,
+  dot,
+  fade,
+  glowing,
+  HEIGHT,
+  MIDDLE,
+  type Picture,
+  panel,
+  setType,
+  WIDTH,
+  webAddress,
+  write,
+} from '../widgets/poster.ts';
 import { svgToImg } from '../widgets/svg.ts';
 import { headline } from './result.ts';
 import type { LastReading } from './session.ts';
 import type { Still } from './still.ts';
 import { words } from './texts.ts';
 
-// A reading as a picture for a story: 1080 by 1920 pixels. A text's height is that of its baseline.
+// A reading as a picture for a story.
 
-const [WIDTH, HEIGHT] = [1080, 1920];
 const [WHITE, AMBER, LAVENDER, TEAL] = ['#ffffff', '#ffd9a0', '#e2dbf7', '#5fe0c8'];
 const PHOTO: Box = [195, 236, 690, 900, 40];
 /** Of the lines of a good point. */
@@ -57,16 +69,12 @@ function paintHeadline(context: Context, parts: string[], size: number, width: n
 function paintSky(context: Context): void {
   context.fillStyle = fade(context, 0, HEIGHT, '#2c1f55', '#141a3c', '#090a14');
   context.fillRect(0, 0, WIDTH, HEIGHT);
-  context.fillStyle = '#ffffff8c';
-  for (let i = 0; i < 46; i++) {
-    context.beginPath();
-    context.arc((263 * i + 41) % WIDTH, 24 + ((137 * i) % 1840), (i % 3) * 0.9 + 1, 0, 2 * Math.PI);
-    context.fill();
-  }
+  for (let i = 0; i < 46; i++)
+    dot(context, (263 * i + 41) % WIDTH, 24 + ((137 * i) % 1840), (i % 3) * 0.9 + 1, '#ffffff8c');
 }
 
 /** The lines as they stand when all are drawn in. The picture can do without them. */
-const linesOf = ({ lines }: Still): Promise<HTMLImageElement | null> =>
+const linesOf = ({ lines }: Still): Promise<Picture> =>
   svgToImg(lines, 1, ['stroke-linecap', 'stroke-linejoin'], ({ style, classList }) => {
     style.strokeDashoffset = '0';
     style.opacity = classList.contains('soft') ? '.62' : '1';
@@ -83,7 +91,7 @@ function scoresOf({ rd }: LastReading): [label: string, score: number][] {
   ];
 }
 
-function withPhoto(context: Context, last: LastReading, head: string[], lines: HTMLImageElement | null): void {
+function withPhoto(context: Context, last: LastReading, head: string[], lines: Picture): void {
   const [x, y, width, height] = PHOTO;
   context.save();
   panel(context, PHOTO, '#000');
@@ -137,13 +145,12 @@ function withoutPhoto(context: Context, last: LastReading, head: string[]): void
   items(context, [rd.care], ['△', '#ffc15e'], y + 6, 1515);
 }
 
-function paintInvitation(context: Context, invitation: string, logo: HTMLImageElement | null): void {
-  context.save();
-  Object.assign(context, { shadowColor: '#ff8a3d99', shadowBlur: 30 });
-  panel(context, [140, 1600, 800, 112, 56], fade(context, 1600, 1712, '#f9853a', '#dc5310'));
-  context.restore();
+function paintInvitation(context: Context, invitation: string, logo: Picture): void {
+  glowing(context, '#ff8a3d99', 30, () =>
+    panel(context, [140, 1600, 800, 112, 56], fade(context, 1600, 1712, '#f9853a', '#dc5310')),
+  );
   write(context, invitation, 1674, [800, 48, WHITE], MIDDLE, 700);
-  write(context, CONFIG.WEB_BASE.replace(/^\w+:\/\//, ''), 1770, [600, 32, '#c4bbe6']);
+  write(context, webAddress(), 1770, [600, 32, '#c4bbe6']);
   setType(context, [800, 38, '#ffe9b8']);
   const left = (WIDTH - 76 - context.measureText(UI.appName).width) / 2;
   if (logo) context.drawImage(logo, left, 1802, 60, 60);

@@ -1,11 +1,12 @@
 import { type EdgeFine, scoreBand } from '../../vision.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { sentences, UI } from '../shell/language.ts';
+import { meter } from '../shell/parts.ts';
 import { ownPerson } from '../shell/person.ts';
 import { ysBlock } from '../widgets/ysblock.ts';
 import { healthTexts } from '../widgets/ystexts.ts';
 import { rdEdgeBody } from './creases.ts';
-import { bar, fine, list, privacy } from './parts.ts';
+import { fine, list, privacy } from './parts.ts';
 import type { ReadingResult } from './read.ts';
 import { rdSaju, type SajuExtras } from './saju.ts';
 import type { Side } from './session.ts';
@@ -22,7 +23,7 @@ export const headline = ({ head }: ReadingResult, name: string): string[] => [na
 function rdScoreBox(topic: 'money' | 'long', rd: ReadingResult): Html {
   const [{ score: title, band, why }, score] = [words()[topic], rd[topic]];
   return html`<div class="rd-score"><p class="score"><b>${score}</b><small>${UI.points}</small></p>
-    <div><b>${title[rd.kind]}</b><p>${band[scoreBand(score)]}</p></div>${bar(score)}${fine(why[rd.kind])}</div>`;
+    <div><b>${title[rd.kind]}</b><p>${band[scoreBand(score)]}</p></div>${meter(score)}${fine(why[rd.kind])}</div>`;
 }
 
 function glance(rd: ReadingResult, name: string, side?: Side): Html {

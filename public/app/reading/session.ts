@@ -20,10 +20,10 @@ export interface LastReading {
 type KeptPalm = Still;
 
 /** The hand screen takes the palm, then its side. The other screens stay at the first step. */
-export type Step = 'first' | 'palmRead' | 'side' | 'sideRead';
+type Step = 'first' | 'palmRead' | 'side' | 'sideRead';
 
 /** From entering a shooting screen, or a retake, to the next. */
-export interface Session {
+interface Session {
   screen: ShotKind;
   step: Step;
   /** The picture in the box; without one the camera shows. */

@@ -1,11 +1,12 @@
 import { CN_PMAX, cnPHas } from '../concern/partners.ts';
 import { reportTexts } from '../concern/texts.ts';
-import { type Html, html, verbatim } from '../shell/html.ts';
+import { type Html, html } from '../shell/html.ts';
 import { choice } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { keyOf, type OrderView } from '../shop/lookup.ts';
 import { savedPerson } from '../shop/orders.ts';
 import { cnpAsk } from '../shop/partner.ts';
+import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { othersBeside, subjectOf } from './contents/subject.ts';
 import { forTwo, pairedWith } from './titles.ts';
 
@@ -31,11 +32,11 @@ export function partnerPicker(view: OrderView): Html | false {
   const used = parent?.partners?.length ?? 0;
   const full = used >= CN_PMAX;
   const chip = (person: Person): Html => {
-    const look = parent && full && !cnPHas(parent, person) ? 'chip locked' : 'chip';
-    return choice(choosing(view, person.id), verbatim(person.name), person.id === partner?.id, look);
+    const look = parent && full && !cnPHas(parent, person) ? 'locked' : '';
+    return personChip(choosing(view, person.id), person, person.id === partner?.id, look);
   };
   return html`<section class="card mr-picker"><h2 class="label">${prod === 'match' ? T.pickPartner : T.partner}</h2>
     <div class="chips">${prod !== 'match' && choice(choosing(view, ''), T.partnerNone, !partner, 'chip')}
-      ${othersBeside(subjectOf(view)).map(chip)}${!full && html`<a class="chip" href="#person-new">${T.partnerAdd}</a>`}</div>
+      ${othersBeside(subjectOf(view)).map(chip)}${!full && addPersonChip(T.partnerAdd)}</div>
     ${question(view, used)}<p class="fine">${parent ? T.partnerCnt(used, CN_PMAX) : T.partnerOnce}</p></section>`;
 }

@@ -16,7 +16,7 @@ import { cnQs, isConcernOrder } from './concern/order.ts';
 // How a report is dressed: by its price, and in the colours of its owner's element.
 // Pictures and title font lie on the web; without them the plain colours stand.
 
-export type Tier = 'mini' | 'std' | 'gold';
+type Tier = 'mini' | 'std' | 'gold';
 
 export interface TemplateVars {
   tier: Tier;
@@ -28,7 +28,7 @@ export interface TemplateVars {
   imgs: string[];
 }
 
-export interface CoverTexts {
+interface CoverTexts {
   hook: string;
   /** The day master. */
   id: string;

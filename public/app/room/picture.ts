@@ -1,4 +1,3 @@
-import { CONFIG } from '../../config.ts';
 import type { Person } from '../shell/person.ts';
 import { cardPicture, ROMAN22, T5_BAND } from '../tarot/deck.ts';
 import { CV_SERIF, drawCover, gradient, loadFonts, loadImg, rrect, shareCanvas, wrapText } from '../widgets/canvas.ts';
@@ -6,11 +5,14 @@ import {
   type Context,
   fade,
   glowing,
+  HEIGHT,
   MIDDLE,
   type Picture,
   panel,
   setType,
   type Type,
+  WIDTH,
+  webAddress,
   write,
 } from '../widgets/poster.ts';
 import type { CardPair } from './deck.ts';
@@ -18,9 +20,8 @@ import type { TarotReading } from './record.ts';
 import { roomTexts } from './texts.ts';
 import { ADVICE, cardOf, FLOW, t5Name } from './words.ts';
 
-// The day's spread as a picture for a story: 1080 by 1920 pixels.
+// The day's spread as a picture for a story.
 
-const [WIDTH, HEIGHT] = [1080, 1920];
 const [GOLD, WHITE, LAVENDER, NIGHT] = ['#f1d38a', '#fffaf0', '#d9cff5', '#120d24'];
 
 /** The photo is busy, so a line has a dark blur behind it. */
@@ -110,7 +111,7 @@ function paintInvitation(context: Context, top: number, fairy: Picture, logo: Pi
   glowing(context, '#f1d38a99', 40, () => panel(context, [130, top, 700, 112, 56], gold));
   write(context, cta, top + 72, [800, 42, '#3a2408'], 480, 640);
   if (fairy) context.drawImage(fairy, 846, top - 150, 170, 305);
-  shaded(context, CONFIG.WEB_BASE.replace(/^\w+:\/\//, ''), top + 176, [600, 32, LAVENDER]);
+  shaded(context, webAddress(), top + 176, [600, 32, LAVENDER]);
 
   const type: Type = [800, 38, '#ffe9b8'];
   setType(context, type);

@@ -4,7 +4,7 @@ import type { CardPair } from './deck.ts';
 /** By card: 2 bright, 1 neutral, 0 a lesson. */
 const T5_TONE = [2, 2, 1, 2, 1, 1, 2, 2, 2, 1, 2, 1, 1, 1, 2, 0, 0, 2, 0, 2, 2, 2];
 
-export type Tone = 'bright' | 'mixed' | 'care';
+type Tone = 'bright' | 'mixed' | 'care';
 
 /** Reversed, a card loses a step; a lesson loosens its hold and gains one. */
 export const turned = (level: number, reversed: 0 | 1): number => (reversed ? Math.abs(level - 1) : level);

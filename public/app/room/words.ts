@@ -83,7 +83,7 @@ export const cardList = (picks: readonly CardPair[]): string =>
 export const positionLine = (place: number): string => `${place + 1} · ${roomTexts().T5.pos[place]!.join(' — ')}`;
 
 /** A line with the fairy's recordings of it. */
-export interface Spoken {
+interface Spoken {
   text: string;
   clips: string;
 }

@@ -1,4 +1,3 @@
-import { CONFIG } from '../../config.ts';
 import type { PeriodFortune } from '../../fortune.ts';
 import { today } from '../shell/date.ts';
 import { L, UI } from '../shell/language.ts';
@@ -9,17 +8,19 @@ import {
   dot,
   fade,
   glowing,
+  HEIGHT,
   MIDDLE,
   type Picture,
   panel,
   setType,
+  WIDTH,
+  webAddress,
   write,
   writeFrom,
 } from '../widgets/poster.ts';
 
-// Today's fortune as a picture for a story: 1080 by 1920 pixels.
+// Today's fortune as a picture for a story.
 
-const [WIDTH, HEIGHT] = [1080, 1920];
 const [GROUND, WHITE, LAVENDER] = ['#0e1130', '#ffffff', '#ddd6f7'];
 
 function paintSky(context: Context, photo: Picture, sub: string): void {
@@ -82,7 +83,7 @@ function paintCall(context: Context, logo: Picture): void {
     panel(context, [140, 1520, 800, 120, 60], fade(context, 1520, 1640, '#f9853a', '#dc5310')),
   );
   write(context, L.HOME4.shareCta, 1598, [800, 50, WHITE], MIDDLE, 700);
-  write(context, CONFIG.WEB_BASE.replace(/^https?:\/\//, ''), 1720, [600, 34, LAVENDER]);
+  write(context, webAddress(), 1720, [600, 34, LAVENDER]);
   write(context, UI.appName, 1808, [800, 40, '#ffe9b8'], MIDDLE + 43);
   if (logo) context.drawImage(logo, MIDDLE - 43 - context.measureText(UI.appName).width / 2, 1760, 68, 68);
 }

@@ -23,7 +23,7 @@ interface TextFiles<T> {
 }
 
 /** Call it for the texts of the current language, in code that has them among its needs. */
-export interface LazyTexts<T> extends Need {
+interface LazyTexts<T> extends Need {
   (): T;
   load(): Promise<T>;
 }

@@ -5,7 +5,7 @@ import { type Shape, UNSOUND } from './shape.ts';
 
 const PATIENCE = 30_000;
 
-export interface Call {
+interface Call {
   /** Posted as JSON; without one the call is a GET. */
   body?: unknown;
   signal?: AbortSignal;

@@ -1,12 +1,13 @@
 import { linkText } from '../people/link.ts';
-import { html, verbatim } from '../shell/html.ts';
+import { html } from '../shell/html.ts';
 import { FMT, L } from '../shell/language.ts';
 import type { View, ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
-import { choice, disc } from '../shell/parts.ts';
+import { disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
+import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { errorLine, showError } from '../widgets/fields.ts';
 import { priceOf, won } from './catalogue.ts';
 import { startDraft } from './draft.ts';
@@ -31,8 +32,8 @@ export function vGift(): ViewResult {
   giftDraft ??= { from: someone().name, msg: '' };
   const draft = giftDraft;
   if (!others.some(({ id }) => id === draft.to)) draft.to = others[0]?.id;
-  const chips = others.map(({ id, name }) =>
-    choice(html`data-act="giftto" data-id="${id}"`, verbatim(name), id === draft.to, 'chip'),
+  const chips = others.map(other =>
+    personChip(html`data-act="giftto" data-id="${other.id}"`, other, other.id === draft.to),
   );
   return {
     back: 'home',
@@ -40,7 +41,7 @@ export function vGift(): ViewResult {
     html: html`<section class="card sh-hero">${GIFT_BOX}<h2>${heroT}</h2>${checked(heroPts)}${priceTag(priceOf('newyear'))}
       ${FMT.payNotYet && html`<p class="fine">${FMT.payNotYet}</p>`}</section>
       <section class="card sh-form" id="giftform"><h2>${to}</h2>
-        <div class="chips">${chips}<a class="chip" href="#person-new">${addParent}</a></div>
+        <div class="chips">${chips}${addPersonChip(addParent)}</div>
         ${!others.length && html`<p class="fine">${needPerson}</p>`}
         <label class="label" for="gift-from">${from}</label>
         <input class="field" id="gift-from" maxlength="12" value="${draft.from}">

@@ -1,8 +1,9 @@
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
-import { choice, disc } from '../shell/parts.ts';
+import { disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
+import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { cmpCard } from './compare.ts';
 import { draftFor, type OrderDraft } from './draft.ts';
 import { otherPeople } from './orders.ts';
@@ -30,9 +31,7 @@ function partnerChips(draft: OrderDraft): Html {
   const others = otherPeople();
   // People may have come, gone or become the active one since the draft was begun.
   if (!others.some(({ id }) => id === draft.partnerId)) draft.partnerId = others[0]?.id ?? null;
-  const chips = others.map(({ id, name }) =>
-    choice(html`data-partner="${id}"`, verbatim(name), id === draft.partnerId, 'chip'),
-  );
+  const chips = others.map(other => personChip(html`data-partner="${other.id}"`, other, other.id === draft.partnerId));
   return html`<p class="label">${partner}</p>${!others.length && html`<p class="fine">${needPartner}</p>`}
-    <div class="chips">${others.length ? chips : html`<a class="chip" href="#person-new">${UI.matchAdd}</a>`}</div>`;
+    <div class="chips">${others.length ? chips : addPersonChip(UI.matchAdd)}</div>`;
 }

@@ -12,7 +12,7 @@ const MUS_CHORDS = [
   [43, 50, 55, 59, 62],
   [45, 52, 57, 62, 64],
 ];
-export const CHORD_LENGTH = 9;
+const CHORD_LENGTH = 9;
 /** The pentatonic scale, from D5 and from A6. */
 const MUS_HARP = [74, 76, 78, 81, 83, 86, 88, 90, 93];
 const MUS_CHIME = [93, 95, 98, 100, 102, 105];

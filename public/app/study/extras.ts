@@ -225,7 +225,7 @@ function pillars(_: Person, chart: PersonChart): LessonExtra {
   return { mine: html`${lrows(rows)}${pending(chart)}` };
 }
 
-export interface Meeting {
+interface Meeting {
   kind: Kind;
   rel: BranchRelation | 'stemHap';
   /** The pillars in which the two characters stand. */

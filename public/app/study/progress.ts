@@ -7,7 +7,7 @@ import { filled, listOf, such } from '../shell/shape.ts';
 import { record, saveData } from '../shell/state.ts';
 import { learn } from './texts.ts';
 
-export interface Study {
+interface Study {
   /** Keys of the lessons read, in the order in which they were first finished. */
   done: LessonKey[];
 }

@@ -19,8 +19,7 @@ export const CV_SANS = (): string =>
 export const CV_SERIF = (): string =>
   LANG() === 'ja' ? '"Noto Serif JP", "Hiragino Mincho ProN", "Yu Mincho", serif' : '"Noto Serif KR", serif';
 
-/** A fresh canvas, by default in the shape of a story. */
-export function shareCanvas(width = 1080, height = 1920): Context {
+export function shareCanvas(width: number, height: number): Context {
   const canvas = Object.assign(document.createElement('canvas'), { width, height, lang: LANG() });
   const context = canvas.getContext('2d');
   if (!context) throw new Error('no canvas to paint on');

@@ -3,6 +3,7 @@ import { UI } from '../shell/language.ts';
 import { listItems } from '../shell/parts.ts';
 import { chartOf, type Person } from '../shell/person.ts';
 import { data } from '../shell/state.ts';
+import { addPersonChip } from './chips.ts';
 import { ring } from './ring.ts';
 
 /** The saved people with whom somebody can be matched. */
@@ -14,7 +15,7 @@ export function partnerCard(title: string, route: string, others: Person[], chos
   const chip = (other: Person): Html =>
     html`<a class="chip ${other === chosen && 'on'}" href="#${route}-${other.id}" ${other === chosen && html`aria-current="true"`}>${verbatim(other.name)}</a>`;
   return html`<section class="card partners"><h2>${title}</h2>
-    <div class="chips">${others.map(chip)}<a class="chip" href="#person-new">${UI.matchAdd}</a></div>
+    <div class="chips">${others.map(chip)}${addPersonChip(UI.matchAdd)}</div>
     ${!others.length && html`<p class="fine">${UI.matchNeedPeople}</p>`}</section>`;
 }
 

@@ -8,7 +8,7 @@ import { L } from '../shell/language.ts';
 
 /** They bear the names of a person's fields. */
 type Unit = 'y' | 'm' | 'd' | 'h' | 'mi';
-export type Moment = Record<Unit, number>;
+type Moment = Record<Unit, number>;
 
 const ranges = (): Record<Unit, [from: number, to: number]> => ({
   y: [1900, today().y],

@@ -1,3 +1,4 @@
+import { CONFIG } from '../../config.ts';
 import { CV_SANS, fitFont, gradient, rrect } from './canvas.ts';
 
 // The strokes of which the posters are made. All are 1080 pixels wide; a text's height is that of its baseline.
@@ -10,7 +11,13 @@ type Fill = string | CanvasGradient;
 export type Type = [weight: number, size: number, fill: Fill, family?: string];
 export type Box = [x: number, y: number, width: number, height: number, radius: number];
 
-export const MIDDLE = 540;
+/** Of a story. */
+export const WIDTH = 1080;
+export const HEIGHT = 1920;
+export const MIDDLE = WIDTH / 2;
+
+/** Where the app is found, as one would type it. */
+export const webAddress = (): string => CONFIG.WEB_BASE.replace(/^\w+:\/\//, '');
 
 export function setType(context: Context, type: Type, textAlign: CanvasTextAlign = 'left'): void {
   const [weight, size, fillStyle, family = CV_SANS()] = type;

@@ -8,16 +8,18 @@ import {
   type Context,
   fade,
   glowing,
+  HEIGHT,
   MIDDLE,
   panel,
   starrySky,
+  WIDTH,
   write,
   writeFrom,
 } from '../widgets/poster.ts';
 import { barHeights, type WrapFigures } from './figures.ts';
 import { cardName, words, yearLine } from './words.ts';
 
-// The year as a picture for a story: 1080 by 1920 pixels.
+// The year as a picture for a story.
 
 const [GOLD, WHITE, LAVENDER, EDGE] = ['#ffc56e', '#ffffff', '#d9c9ff', 'rgba(255,197,110,.45)'];
 
@@ -78,7 +80,7 @@ export async function wrapShareCanvas({ name }: Person, figures: WrapFigures): P
     loadFonts([shareTitle(Y), who, tiles, godLine, headline, caption, shareFoot].join()),
   ]);
 
-  const context = shareCanvas();
+  const context = shareCanvas(WIDTH, HEIGHT);
   starrySky(
     context,
     gradient(context, 0, 1920, [

@@ -116,7 +116,7 @@ export interface Welcome {
 }
 
 /** A link of the page's own, where the network fills no banner. */
-export interface Fallback {
+interface Fallback {
   pick?(): { href?: string; brand?: string; title?: string; note?: string; cta?: string } | null | undefined;
   retryMs?: number;
   retries?: number;

@@ -1,9 +1,10 @@
+import { addPersonChip, personChip } from '../../widgets/chips.ts';
 import './look.css';
 import { CN, CN_EXTRA, type Concern, cnAllList, isConcern } from '../../../concern.ts';
 import { cnCalcFor } from '../../concern/calc.ts';
 import { answerTexts, catalogueTexts, reportTexts, shopTexts } from '../../concern/texts.ts';
 import { monthList } from '../../concern/wording.ts';
-import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
+import { type Html, html, type Piece } from '../../shell/html.ts';
 import { UI } from '../../shell/language.ts';
 import type { View, ViewResult } from '../../shell/owner.ts';
 import { choice, disc } from '../../shell/parts.ts';
@@ -91,22 +92,21 @@ function allInOne(draft: OrderDraft, owner: Person): ViewResult {
   };
 }
 
-const personChip = (act: string, id: string, name: Html | string, on: boolean): Html =>
-  choice(html`data-act="${act}" data-id="${id}"`, name, on, 'chip');
+const choosing = (act: string, id: string): Html => html`data-act="${act}" data-id="${id}"`;
 
 const chipRow = (label: string, chips: Html[], add: string): Html =>
-  html`<p class="label">${label}</p><div class="chips" role="group" aria-label="${label}">${chips}<a class="chip" href="#person-new">${add}</a></div>`;
+  html`<p class="label">${label}</p><div class="chips" role="group" aria-label="${label}">${chips}${addPersonChip(add)}</div>`;
 
 function partnerChips({ who, partnerId }: OrderDraft): Html {
   const { partner, partnerNone, partnerAdd } = texts();
   const others = data.people.filter(({ id }) => id !== who);
-  const chips = others.map(({ id, name }) => personChip('rpn', id, verbatim(name), id === partnerId));
-  return chipRow(partner, [personChip('rpn', '', partnerNone, !partnerId), ...chips], partnerAdd);
+  const chips = others.map(other => personChip(choosing('rpn', other.id), other, other.id === partnerId));
+  return chipRow(partner, [choice(choosing('rpn', ''), partnerNone, !partnerId, 'chip'), ...chips], partnerAdd);
 }
 
 function orderForm(draft: OrderDraft, owner: Person, partners: Piece, buttons: Html): Html {
   const people: Person[] = savedPerson(owner.id) ? data.people : [owner, ...data.people];
-  const owners = people.map(({ id, name }) => personChip('rwho', id, verbatim(name), id === owner.id));
+  const owners = people.map(one => personChip(choosing('rwho', one.id), one, one.id === owner.id));
   return html`<form class="card sh-form cn-order" id="rptform" novalidate>${chipRow(texts().who, owners, UI.addPerson)}
     ${partners}${emailField(draft)}${buttons}</form>`;
 }

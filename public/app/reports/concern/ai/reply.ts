@@ -4,7 +4,7 @@ import { filled, maybe, number, oneOf, or } from '../../../shell/shape.ts';
 export const CN_MARK = '@@RAZE@@';
 
 const SERVER_REASONS = ['off', 'used_up', 'busy', 'no_order', 'refusal'] as const;
-export type Reason = (typeof SERVER_REASONS)[number] | 'net' | 'other';
+type Reason = (typeof SERVER_REASONS)[number] | 'net' | 'other';
 
 export interface AiChatReply {
   /** There may be one in spite of an error. */
