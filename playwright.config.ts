@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { defineConfig } from '@playwright/test';
-import { chromiumPath } from './tools/chromium.mjs';
+import { launchWith } from './tests/browser/launch.ts';
 
 /** One that nobody else listens on, so that the journeys never meet the build of another checkout. */
 async function freePort(): Promise<string> {
@@ -15,26 +15,6 @@ async function freePort(): Promise<string> {
 // The workers read this file again, and find the port in their environment.
 process.env.JOURNEY_PORT ??= await freePort();
 const port = Number(process.env.JOURNEY_PORT);
-
-/** Chromium heeds only the last such list, so it repeats those of Playwright's own that matter here. */
-const SWITCHED_OFF = [
-  // Every new window would load the address bar's pop-ups, in a renderer of their own.
-  'WebUIOmniboxPopup',
-  'WebUIOmniboxAimPopup',
-  'AimEnabled',
-  'AvoidCorsURLLoaderRestartOnRedirect',
-  'AvoidUnnecessaryBeforeUnloadCheckSync',
-  'DestroyProfileOnBrowserClose',
-  'HttpsFirstBalancedModeAutoEnable',
-  'HttpsUpgrades',
-  'LensOverlay',
-  'MediaRouter',
-  'NetworkTimeServiceQuerying',
-  'OptimizationHints',
-  'PaintHolding',
-  'PreconnectToSearch',
-  'ThirdPartyStoragePartitioning',
-];
 
 export default defineConfig({
   testDir: 'tests/browser',
@@ -50,16 +30,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'ko-KR',
     timezoneId: 'Asia/Seoul',
-    launchOptions: {
-      executablePath: chromiumPath(),
-      args: [
-        '--disable-quic',
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
-        `--disable-features=${SWITCHED_OFF.join()}`,
-      ],
-    },
+    launchOptions: launchWith(),
   },
   webServer: {
     // Vite would refuse a second server while `npm start` runs in this checkout.

@@ -35,7 +35,6 @@ export const CN: Record<Concern, ConcernSpec> = SPECS;
 export const CONCERNS = Object.keys(SPECS) as Concern[];
 export const isConcern = (key: unknown): key is Concern => CONCERNS.includes(key as Concern);
 
-/** A concern's score in a period. */
 export function cnScore(concern: Concern, { cats: scores }: Pick<PeriodFortune, 'cats'>): number {
   const { cats } = CN[concern];
   return Math.round(mean(cats.map(cat => scores[cat].score)));

@@ -157,18 +157,29 @@ export const steerTime = (page: Page): Promise<void> => page.clock.install({ tim
 
 /** Lets the page's timers run only when a test says so. */
 export async function holdTime(page: Page): Promise<void> {
+  // A film would play on in real time, and end the intro.
+  await page.route('**/img/intro/*.mp4', road => road.fulfill({ body: '' }));
   await page.clock.install({ time: 0 });
   await page.clock.pauseAt(new Date('2026-10-21T08:00:01+09:00'));
 }
 
-/** Lets held time pass until a tour begins, which must not be while the intro lies over the screen. */
+/** Stops steered time some minutes on, so that what follows is in no race with the app's own timers. */
+export async function stopTime(page: Page): Promise<void> {
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 300_000);
+}
+
+/** Lets held time pass until something stands on the page. */
+export const runUntil = (page: Page, selector: string): Promise<void> =>
+  expect(async () => {
+    await page.clock.runFor(500);
+    expect(await page.locator(selector).count()).toBe(1);
+  }).toPass({ intervals: [50], timeout: 30_000 });
+
+/** A tour must not begin while the intro lies over the screen. */
 export async function awaitTour(page: Page): Promise<void> {
   await page.clock.runFor(2_900);
   await expect(page.locator('.tour')).toHaveCount(0);
-  await expect(async () => {
-    await page.clock.runFor(500);
-    expect(await page.locator('.tour').count()).toBe(1);
-  }).toPass({ intervals: [50], timeout: 30_000 });
+  await runUntil(page, '.tour');
 }
 
 /** The controls that carry out an action. */
@@ -189,7 +200,7 @@ export async function expectToast(page: Page, text: string, how: 'whole' | 'part
 }
 
 /** Keeps the files of a pattern from loading until the function that it gives is called. */
-export async function holdBack(page: Page, pattern: string): Promise<() => void> {
+export async function holdBack(page: Page, pattern: string | RegExp): Promise<() => void> {
   let deliver = (): void => {};
   const late = new Promise<void>(resolve => {
     deliver = resolve;

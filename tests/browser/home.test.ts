@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { at, expect, expectWhole, known, openApp, skipIntro, stored, test, visit } from './app.ts';
+import { at, expect, expectWhole, holdTime, known, openApp, skipIntro, steerTime, stored, test, visit } from './app.ts';
 
 async function keys(page: Page): Promise<string[]> {
   await expectWhole(page);
@@ -63,7 +63,7 @@ test('a damaged order leaves the big menu in its own', async ({ page }) => {
 });
 
 test('the line under the greeting changes with each arrival and after a long absence', async ({ page }) => {
-  await page.clock.install({ time: new Date('2026-10-21T09:00:00+09:00') });
+  await steerTime(page);
   await openApp(page, { state: known({ people: [{ ...MINA, name: '$&<b>' }] }) });
   const line = page.locator('.hline');
   const count = async () => ((await stored(page)).hl as { c: number }).c;
@@ -98,8 +98,7 @@ test('the line under the greeting changes with each arrival and after a long abs
 });
 
 test('today’s score counts up to its value, and stands at once where motion is reduced', async ({ page }) => {
-  await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(new Date('2026-10-21T09:00+09:00'));
+  await holdTime(page);
   await openApp(page, { state: known(), route: 'soon-jami', welcome: true });
   await skipIntro(page);
   const seen = async (): Promise<number[]> => {

@@ -2,25 +2,17 @@ import type { Page, Route } from '@playwright/test';
 import sharp from 'sharp';
 import { READING as JA } from '../../public/lang/ja_reading.ts';
 import { READING as KO } from '../../public/lang/ko_reading.ts';
-import { chromiumPath } from '../../tools/chromium.mjs';
 import { MINA } from '../mina.ts';
 import { drawnPalm, imageOf, landmarksOf, MAIN_CREASES, photo, WRIST_CREASES } from '../vision/pictures.ts';
 import { expectAccessible } from './access.ts';
 import { act, expect, known, openApp, steerTime, stored, test, visit } from './app.ts';
 import { allowCamera, askFirst, cameraState, detects, giveCamera, giveQuickDetector, watchGraphics } from './camera.ts';
+import { launchWith } from './launch.ts';
 import { givePhone, phoneCalls } from './phone.ts';
 
 // The detectors need WebGL, also on a machine without a graphics card.
 test.use({
-  launchOptions: {
-    executablePath: chromiumPath(),
-    args: [
-      '--disable-background-networking',
-      '--use-gl=angle',
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-    ],
-  },
+  launchOptions: launchWith('--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'),
   contextOptions: { reducedMotion: 'reduce' },
 });
 test.describe.configure({ timeout: 240_000 });

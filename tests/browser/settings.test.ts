@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { act, expect, expectToast, known, openApp, steerTime, stored, test, visit } from './app.ts';
+import { act, expect, expectToast, holdBack, known, openApp, steerTime, stored, test, visit } from './app.ts';
 import { type Answers, givePhone, phoneCalls } from './phone.ts';
 
 const banner = '.updbar';
@@ -12,13 +12,7 @@ const methods = async (page: Page, service: string): Promise<string[]> =>
 
 test('a new version comes in quietly and waits for a tap', async ({ page, baseURL }) => {
   await givePhone(page);
-  let answer = () => {};
-  await page.route('**/latest.json', async road => {
-    await new Promise<void>(resolve => {
-      answer = resolve;
-    });
-    await road.continue();
-  });
+  const answer = await holdBack(page, '**/latest.json');
   await openApp(page, { state: known(), route: 'person-p1', config: { API_BASE: `${baseURL}newer` } });
   const name = page.locator('#pfname');
   await name.fill('미나리');

@@ -1,4 +1,18 @@
-import { at, expect, expectToast, expectWhole, known, openApp, stored, test, visit } from './app.ts';
+import type { Route } from '@playwright/test';
+import {
+  at,
+  expect,
+  expectToast,
+  expectWhole,
+  holdTime,
+  known,
+  openApp,
+  steerTime,
+  stopTime,
+  stored,
+  test,
+  visit,
+} from './app.ts';
 import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
@@ -26,16 +40,13 @@ test('opens in Korean where the texts of the language don’t come', async ({ pa
 });
 
 test('texts that fail late leave the next screen alone', async ({ page, troubles }) => {
-  let fail = () => {};
-  await page.route('**/ko_study-*.js', road => {
-    fail = () => void road.abort();
-  });
+  const asked = new Promise<Route>(hold => page.route('**/ko_study-*.js', hold));
   await openApp(page, { state: known(), route: 'all' });
   await page.click('#view [href="#learn"]');
   await expect(page.locator('#view .working')).toBeVisible();
   await visit(page, 'more');
   await expect(page.locator('#s-tr')).toBeVisible();
-  fail();
+  await (await asked).abort();
   await expect.poll(() => troubles.join()).toContain('dynamically imported module');
   await expect(page.locator('#s-tr')).toBeVisible();
   troubles.length = 0;
@@ -43,12 +54,14 @@ test('texts that fail late leave the next screen alone', async ({ page, troubles
 
 test('the back button goes to the screen before, home, and out after two presses', async ({ page }) => {
   await givePhone(page);
+  await steerTime(page);
   await openApp(page, { state: known(), route: 'dream' });
   await pressBack(page);
   await expect(page).toHaveURL(/#all$/);
   await expectWhole(page);
   await pressBack(page);
   await expect(page).toHaveURL(/#home$/);
+  await stopTime(page);
   await pressBack(page);
   await expectToast(page, '한 번 더 누르면 종료돼요');
   expect(await phoneCalls(page, 'App')).toEqual([]);
@@ -122,8 +135,7 @@ test('the focus goes along: to a new screen’s title, and to what takes the pla
 });
 
 test('what is told at the start waits for the intro, and leaves the brief’s buttons free', async ({ page }) => {
-  await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(new Date('2026-10-21T09:00+09:00'));
+  await holdTime(page);
   await openApp(page, { state: known(), welcome: true });
   // The points are told after 0.6 s, the intro goes after 3.5 s, and the brief has come 0.8 s later.
   await page.clock.runFor(4_500);

@@ -5,7 +5,7 @@ import { MATCH_TEXT } from '../../public/lang/ko_match.ts';
 import { BIG3, STARMATCH } from '../../public/lang/ko_signs.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { at, expect, known, openApp, steerTime, test, visit } from './app.ts';
+import { at, expect, holdBack, known, openApp, steerTime, test, visit } from './app.ts';
 
 const TWIN = { ...MINA, id: 'p2', rel: 'friend', name: '<b>$& 쌍둥이' };
 /** A Pisces, three signs from Mina's Sagittarius. */
@@ -110,11 +110,7 @@ test('without a birth time there are no houses, axes or aspects of the Moon', as
 
 test('a calculator that never comes is given up, and waited for again next time', async ({ page, troubles }) => {
   await steerTime(page);
-  let arrive = (): void => {};
-  const held = new Promise<void>(done => {
-    arrive = done;
-  });
-  await page.route(CALCULATOR, road => held.then(() => road.continue()));
+  const arrive = await holdBack(page, CALCULATOR);
   await openApp(page, { state: known(), route: 'big3' });
   await page.evaluate(() => location.assign('#natal'));
   await expect(page.locator('#natalbox')).toContainText('그리고 있어요');

@@ -46,7 +46,7 @@ test.each<[Partial<PalmFine>, string[], string[]?]>([
     [FINE.life.wide, `${FINE.head.down} ${FINE.head.apart}`, FINE.heart.index],
   ],
   [{ life: line(0.6, 0.44), head: line(0.3) }, [FINE.life.part[1], FINE.head.part[1]]],
-  [{ life: line(0.29), fate: line(0.02) }, [FINE.life.faint[1], 'width:4%', '찾은 정도 2%'], [FINE.life.narrow]],
+  [{ life: line(0.29), fate: line(0.02) }, [FINE.life.faint[1], 'size:4%', '찾은 정도 2%'], [FINE.life.narrow]],
   [{ sun: 0.35, wealth: 0.34, nFine: 46 }, [FINE.sun.yes[1], FINE.wealth.no[1], FINE.fine.many]],
   [{ mar: 3 }, ['결혼선이 3줄', `「${KO.flow.next}」`]],
   [{ wrist: { n: 4, cover: 0.6, ok: 0.3 } }, ['4줄', `${FINE.wrist[3]} ${FINE.wrist.clear}`]],

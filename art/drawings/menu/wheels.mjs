@@ -149,7 +149,6 @@ export function poleStar() {
   ];
 }
 
-/** The board of nine stars. */
 export const nineStars = () => {
   const colours = ['#3f9d80', '#9a6ad8', '#4a4470', '#6fb85a', '#f3c04a', '#f4f0fa', '#5aa0e0', '#f4f0fa', '#ee5f4e'];
   return [

@@ -9,7 +9,7 @@ import {
 } from '../../vision.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { sentences } from '../shell/language.ts';
-import { card, list, meter } from './parts.ts';
+import { card, foundShare, list } from './parts.ts';
 import { words } from './texts.ts';
 
 /** The cards of what was found on the photo, by the section that shows them, and the best of it in a sentence. */
@@ -31,7 +31,7 @@ function faceCards({ fore, glab, nasol, moles }: FaceFine): FineCards {
     all: [
       card('〰\ufe0f', t.fore.T, [t.fore.n(fore), forehead]),
       card('🎯', t.glab.T, t.glab[glab >= 0.45 ? 'yes' : 'no']),
-      card('⛰\ufe0f', t.nasol.T, t.nasol[folds], { figure: meter(nasol) }),
+      card('⛰\ufe0f', t.nasol.T, t.nasol[folds], { figure: foundShare(nasol) }),
       card('🔹', t.mole.T, [t.mole.n(moles.length), moles.length ? t.mole.some : t.mole.none], {
         below: moles.length > 0 && list(zones, 'ml rd-moles'),
       }),
@@ -48,14 +48,14 @@ function lineCard(palm: PalmFine, line: MajorLine, icon: string, ...course: stri
   const [texts, state] = [words().FINE[line], stateOf(palm[line])];
   const [label, text] = texts[state];
   const reading = sentences(text, ...(state === 'faint' ? [] : course));
-  return card(icon, texts.T, [label, reading], { figure: meter(palm[line].cover) });
+  return card(icon, texts.T, [label, reading], { figure: foundShare(palm[line].cover) });
 }
 
 function wristCard({ n, cover, ok }: PalmFine['wrist']): Html {
   const t = words().FINE.wrist;
   const found = n ? sentences(t[upToThree(n)], cover >= 0.6 && t.clear) : t.none;
   const reading: Pair = ok < 0.3 ? [t.offLab, t.off] : [t.n(n), found];
-  return card('⌚', t.T, reading, { figure: n > 0 && meter(cover) });
+  return card('⌚', t.T, reading, { figure: n > 0 && foundShare(cover) });
 }
 
 /** What the palm shows of the marriage lines, until the side of the hand takes its place. */

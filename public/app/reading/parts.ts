@@ -1,6 +1,7 @@
 import type { GaugeText, Pair } from '../../lang/reading.ts';
 import { rdBand, rdLean, rdPct } from '../../vision.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
+import { meter } from '../shell/parts.ts';
 import { words } from './texts.ts';
 
 export function privacy(): Html {
@@ -20,7 +21,7 @@ export const card = (icon: string, title: string, [label, text]: Pair, { figure,
     ${figure}<p>${text}</p>${below}</div>`;
 
 /** How much of a line was found. */
-export function meter(share: number): Html {
+export function foundShare(share: number): Html {
   const caption = `${words().FINE.found} ${rdPct(share)}%`;
   return html`<div class="rd-found" role="img" aria-label="${caption}">${meter(Math.max(4, rdPct(share)))}<small class="rd-mt">${caption}</small></div>`;
 }
