@@ -56,7 +56,7 @@ export const CHEER: CheerTexts = {
       },
       {
         t: 'It tastes better shared',
-        b: 'Generosity comes back around today. When you buy a snack, get a second one.',
+        b: 'Good food brings more luck when it’s shared. Buy two snacks and give one away.',
       },
     ],
     sanggwan: [
@@ -76,7 +76,7 @@ export const CHEER: CheerTexts = {
         t: 'Chances are out and about',
         b: 'Your luck grows with the ground you cover, {n}. Go a little past your usual block.',
       },
-      { t: 'Keep an ear out', b: 'Unexpected offers come easily today. Ask one question before you say no.' },
+      { t: 'Keep an ear out', b: 'Offers turn up from odd directions. Try “tell me more” before “no, thanks.”' },
       {
         t: 'Your circle is widening',
         b: 'Opportunity travels with people. Be first to say hello to someone you’ve missed.',
@@ -88,7 +88,7 @@ export const CHEER: CheerTexts = {
         t: 'What you built stays built',
         b: 'Steady work gets its due today, {n}. Finish the usual things in the usual way.',
       },
-      { t: 'Small change adds up', b: 'Saving has luck behind it. Put away the price of one coffee.' },
+      { t: 'Small change adds up', b: 'Saving has luck behind it. Treat your piggy bank to the price of a coffee.' },
       {
         t: 'Showing up is a talent',
         b: 'Not everyone could keep up what you do daily, {n}. List three things you got done this week.',
@@ -107,12 +107,15 @@ export const CHEER: CheerTexts = {
       },
       {
         t: 'You’ve done hard things',
-        b: 'Each try adds to your nerve today. Recall one thing you got through, then begin.',
+        b: 'Each try adds to your nerve. Recall one thing you got through. You come with experience.',
       },
     ],
     jeonggwan: [
       { t: 'People do notice', b: 'It’s a good day for recognition, {n}. Meet a compliment with a plain “thank you.”' },
-      { t: 'Reliable looks good on you', b: 'Trust builds quickly now. Turn up five minutes early.' },
+      {
+        t: 'Reliable looks good on you',
+        b: 'Trust builds quickly now. Turn up five minutes early and let that introduce you.',
+      },
       { t: 'Shoulders back', b: 'Luck favors a tidy entrance. Straighten your collar on the way out.' },
       {
         t: 'The finish is your signature',
@@ -158,7 +161,10 @@ export const CHEER: CheerTexts = {
         t: 'A flower that bends',
         b: 'You’re Yi Wood, {n}, upright again after every gust. Try a side door on whatever’s stuck.',
       },
-      { t: 'You take root anywhere', b: 'Strange places soon become yours. Say hello to one new face.' },
+      {
+        t: 'You take root anywhere',
+        b: 'Strange places soon become yours. Greet one new face, and that’s a root down.',
+      },
       { t: 'Soft and persistent', b: 'Ivy clears the wall without a sound, {n}. Grow your project one more inch.' },
     ],
     [
@@ -196,7 +202,10 @@ export const CHEER: CheerTexts = {
         t: 'Soil where things grow',
         b: 'You’re Ji Earth, {n}, the field that raises whatever is sown. Plant one habit today.',
       },
-      { t: 'Care is a skill', b: 'You remember what others forget, {n}. Today, see to your own lunch first.' },
+      {
+        t: 'Care is a skill',
+        b: 'You pack what everyone else forgets, {n}. First on today’s care list is your own lunch.',
+      },
       { t: 'Stories come to you', b: 'People open up around you, {n}. Take a turn and tell one of your own.' },
     ],
     [
@@ -205,7 +214,10 @@ export const CHEER: CheerTexts = {
         b: 'You’re Geng Metal, {n}, stronger for all you’ve been through. Settle one open decision.',
       },
       { t: 'A clean cut', b: 'Knowing when to say no is a gift. Strike one needless job off the list.' },
-      { t: 'Loyal to the end', b: 'You keep your word, {n}. Keep one promise you made to yourself, too.' },
+      {
+        t: 'Loyal to the end',
+        b: 'Your loyalty has no expiration date, {n}. Spend some on a promise you made to yourself.',
+      },
     ],
     [
       {
@@ -248,11 +260,11 @@ export const CHEER: CheerTexts = {
       'Feelings find words easily now. Tell someone one exact thing you like about them.',
     ],
     money: [
-      'You see money clearly today. Check for a subscription you no longer use.',
-      'Money luck is behind you. Pick a sum you’d like to save and write it down.',
+      'You have a clear eye for money. Drop one unused subscription and give yourself a raise.',
+      'Money luck is on your side. Pick a sum you’d like to save and write it down.',
     ],
     business: [
-      'Proposals carry further today. Boil yours down to three lines and show one person.',
+      'Proposals have a tailwind. Boil yours down to three lines and show one person.',
       'Luck comes through customers and partners. Thank one who keeps coming back.',
     ],
     career: [
@@ -260,23 +272,23 @@ export const CHEER: CheerTexts = {
       'Your skill is easy to spot today, {n}. When you finish something, say so.',
     ],
     study: [
-      'Focus comes readily. Go back to the page you skipped because it was hard.',
-      'What you learn now tends to stay. Explain it once out loud.',
+      'Focus comes readily. Offer a rematch to the page you skipped.',
+      'What you learn now tends to stay. Explain it out loud. A houseplant will do as the class.',
     ],
     people: [
       'People gravitate to you today, {n}. Put a date on “we should get lunch.”',
       'Words land kindly now. It’s a good time to greet someone who’s drifted.',
     ],
     family: [
-      'Home is where you recharge today. Call family, or someone who feels like it.',
+      'Home is your charging station. Call family, or someone who feels like it.',
       'There’s warmth in the house. Clear the table and sit down to a proper meal.',
     ],
     travel: [
-      'Luck opens up as you move. Get off a stop early and walk.',
+      'Luck opens up as you move. Get off a stop early, walk, and call it a trip.',
       'The road is on your side. Pick a date for your next outing.',
     ],
     condition: [
-      'Your energy is willing today. Have a stretch and a ten-minute walk.',
+      'Your body is up for it today. Give it a stretch and a ten-minute walk.',
       'Rest pays back well now, {n}. Turn in a little earlier than usual.',
     ],
   },

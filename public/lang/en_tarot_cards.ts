@@ -5,8 +5,8 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'A new road opens, and you don’t need the whole map. Luck favors setting out light.',
     rv: ['Recklessness · Cold feet', 'You’re either leaping blind or not leaving at all. Check your footing, then go.'],
-    love: 'A spark can come from where you least expect it.',
-    money: 'Spending follows your mood. Set a limit first.',
+    love: 'Love favors a light heart and a first step with no plan.',
+    money: 'It’s easy to spend on a whim and skip the math. Set a limit first.',
     career: 'Work you’ve never tried brings out a talent.',
     people: 'A hello to someone new brings you luck.',
   },
@@ -14,10 +14,10 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'Everything you need is already on the table. Ideas turn real as soon as you start on them.',
     rv: ['All talk · Scattered skill', 'The pitch is running ahead of the work. Finish one thing and show it.'],
-    love: 'Speaking first works in your favor.',
+    love: 'You have the charm to make something start, so make the first move.',
     money: 'A skill you already have could earn you something.',
     career: 'A pitch lands when you have real work to show.',
-    people: 'Mean what you say and people come over to your side.',
+    people: 'Your way with words wins people over. Use it on what you mean.',
   },
   // 2 The High Priestess
   {
@@ -26,8 +26,8 @@ export const CARDS5: Deck<CardMeaning> = [
       'Self-doubt · Missed signals',
       'Other opinions are drowning out your hunch. Go back to what first bothered you.',
     ],
-    love: 'In love, listening tells you more than asking.',
-    money: 'If a deal feels off, reread the small print.',
+    love: 'Your intuition picks up what goes unsaid in love. Listen to it.',
+    money: 'If a hunch says no to a deal, look for the hidden clause.',
     career: 'Research and careful reading are where you shine.',
     people: 'Keeping a confidence earns you a closer friend.',
   },
@@ -35,8 +35,8 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'What you’ve tended is ripening. Enjoy it and share it, since there’s enough to go around.',
     rv: ['Smothering · Running dry', 'You’ve fed everyone but yourself. Put your own meals and rest first.'],
-    love: 'Love grows when you let yourself be looked after too.',
-    money: 'Enjoy one comfort, and set a little aside to grow.',
+    love: 'Love ripens with plenty of care, both given and received.',
+    money: 'What you’ve tended is yielding. Enjoy some and keep some for seed.',
     career: 'Give a project room to ripen and it bears fruit.',
     people: 'Friendships grow fastest over a shared meal.',
   },
@@ -47,9 +47,9 @@ export const CARDS5: Deck<CardMeaning> = [
       'Stubbornness · Too much control',
       'Holding everything has made your grip stiff. Hand one thing to someone else.',
     ],
-    love: 'Kept promises do more for love than big gestures.',
-    money: 'A plain budget makes the savings add up.',
-    career: 'Taking responsibility gets you noticed.',
+    love: 'Love feels safest on firm ground, so be the one who’s dependable.',
+    money: 'Money obeys rules now. Set a budget and enforce it.',
+    career: 'Take charge and make the call. Authority suits you.',
     people: 'Clear limits make you easier to get along with.',
   },
   // 5 The Hierophant
@@ -57,7 +57,7 @@ export const CARDS5: Deck<CardMeaning> = [
     up: 'A good teacher is in your corner. The tried and tested way is the quickest one here.',
     rv: ['Stale rules · Conformity', 'The usual way doesn’t fit you anymore. Ask what the rule is for.'],
     love: 'Introductions and serious intentions are favored.',
-    money: 'Steady saving suits you better than a clever trick.',
+    money: 'The old advice about saving is still the best you’ll get.',
     career: 'Doing it by the book earns you credit.',
     people: 'Someone older or wiser is your best ally.',
   },
@@ -68,7 +68,7 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'Love luck follows honesty, so say what you really feel.',
     money: 'Shared costs go smoothly if you talk them over first.',
     career: 'The right partner doubles what you get done.',
-    people: 'Shared tastes are your shortest way to a friend.',
+    people: 'One kindred spirit stands out, and you make a natural pair.',
   },
   // 7 The Chariot
   {
@@ -83,9 +83,9 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'The lion is tamed with a bare hand. Calm and persistence get you what force can’t.',
     rv: ['Lost nerve · A short fuse', 'You’ve held on so long that you’re worn thin. Rest before you snap.'],
-    love: 'Patience is your most attractive quality now.',
+    love: 'A soft answer tames a temper, and love is stronger for it.',
     money: 'Every urge you wait out is money kept.',
-    career: 'Pace yourself and you’ll outlast the hardest task.',
+    career: 'The fiercest task turns tame if you stay calm and keep at it.',
     people: 'Difficult people soften when you stay friendly.',
   },
   // 9 The Hermit
@@ -96,7 +96,7 @@ export const CARDS5: Deck<CardMeaning> = [
       'Time alone has become hiding, and the lantern lights only your feet. Talk to someone.',
     ],
     love: 'You’re learning what you really want from love.',
-    money: 'A quiet spell of spending less shows what you really need.',
+    money: 'Skip a few outings and spend an hour alone with your accounts.',
     career: 'An hour with the door shut does the most for your work.',
     people: 'One thoughtful friend beats a full room.',
   },
@@ -113,7 +113,7 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'You get back what you put in, to the ounce. Decide on the facts and the result will hold.',
     rv: ['A tilted scale', 'Only one side has been heard. Get the other before you decide.'],
-    love: 'Love lasts when the give and take is even.',
+    love: 'Love lasts when the scales are level and both do a fair share.',
     money: 'Check the contract and keep the receipt.',
     career: 'Keep a record of your work and it gets a fair hearing.',
     people: 'Hearing both sides earns you people’s trust.',
@@ -122,7 +122,7 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'Things are on hold, and the wait has a use. Seen upside down, the problem has another way out.',
     rv: ['Wasted effort · Stalling', 'The sacrifice has stopped paying off. Set a date when the waiting ends.'],
-    love: 'Things ease between you once nobody is pushing.',
+    love: 'Love is in a holding pattern. Use the wait to see it from their side.',
     money: 'Money is slow to move. Put off large purchases.',
     career: 'A stalled task gives way if you try it backward.',
     people: 'See it from their side, and giving in costs you little.',
@@ -134,7 +134,7 @@ export const CARDS5: Deck<CardMeaning> = [
       'Holding on · A delayed ending',
       'Clinging to what’s over keeps the next thing waiting. Let go of one small piece.',
     ],
-    love: 'Drop an old grievance and love feels new again.',
+    love: 'Let an old chapter end, and love has room for the next.',
     money: 'Cancel the subscriptions you no longer use.',
     career: 'It’s time to retire an old way of working.',
     people: 'If someone is drifting away, part kindly.',
@@ -143,7 +143,7 @@ export const CARDS5: Deck<CardMeaning> = [
   {
     up: 'Different things are blending in just the right measure. Keep an even pace and it all runs smoothly.',
     rv: ['Excess · A broken rhythm', 'Too much has gone into one cup. Start by getting your bedtime back.'],
-    love: 'Love settles at a pace that’s comfortable for two.',
+    love: 'Neither too hot nor too cold is the mix that makes love last.',
     money: 'Match what goes out to what comes in, and money steadies.',
     career: 'Credit goes to whoever finds the middle ground.',
     people: 'Bringing two people together brings you luck.',
@@ -155,7 +155,7 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'The pull is strong. Make sure it leaves you free.',
     money: 'Watch out for impulse buys and talk of easy money.',
     career: 'Ask what a tempting offer will cost you.',
-    people: 'See a little less of anyone who leaves you drained.',
+    people: 'A tie that drains you is hard to quit. Loosen it a little.',
   },
   // 16 The Tower
   {
@@ -164,24 +164,24 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'Unsaid things tend to burst out. Say them calmly.',
     money: 'Keep something in reserve for a surprise bill.',
     career: 'Plans can flip quickly, so have a second one.',
-    people: 'A flare-up passes if you don’t answer in anger.',
+    people: 'A sudden clash clears the ground for a sounder friendship.',
   },
   // 17 The Star
   {
     up: 'The storm is over and hope is back. You’re getting closer to something you’ve long wished for.',
     rv: ['Dimmed hope', 'High hopes made for a hard letdown. Start again with a goal you can reach.'],
-    love: 'You’re most appealing when you aren’t performing.',
-    money: 'Things improve bit by bit. Save for the long run.',
-    career: 'Share the idea you’ve been saving and prospects brighten.',
+    love: 'Old hurts are healing, and it’s safe to hope for love again.',
+    money: 'After a dry spell there’s reason for hope. Save for the long run.',
+    career: 'Steer by your farthest dream and prospects brighten.',
     people: 'A friend who believes in your plans keeps you going.',
   },
   // 18 The Moon
   {
     up: 'The road is dim, and worries look bigger than they are. Large decisions can wait for daylight.',
     rv: ['The fog lifting', 'The fog is lifting and a mix-up starts to clear. Act on what you’ve confirmed.'],
-    love: 'Guessing breeds misunderstandings. Just ask.',
+    love: 'Fears in love look bigger in the dark. Ask before you guess.',
     money: 'If the terms are vague, keep your money where it is.',
-    career: 'Get unclear instructions in writing.',
+    career: 'The brief is foggier than it looks. Get it in writing.',
     people: 'Believe about half of what you hear secondhand.',
   },
   // 19 The Sun
@@ -191,7 +191,7 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'Love warms up quickest where there’s something to laugh about.',
     money: 'Money luck stays bright if you celebrate within your budget.',
     career: 'Put your results on show and praise follows.',
-    people: 'Be glad out loud for someone, and people draw closer.',
+    people: 'Your good cheer is catching, and people gather in its warmth.',
   },
   // 20 Judgement
   {
@@ -203,14 +203,14 @@ export const CARDS5: Deck<CardMeaning> = [
     love: 'Feelings that had cooled can wake up again.',
     money: 'Look for a refund or points you forgot to claim.',
     career: 'Past work gets a second, better look.',
-    people: 'It’s a good time to make peace.',
+    people: 'An apology or a pardon can bring an old friendship back to life.',
   },
   // 21 The World
   {
     up: 'A long effort comes full circle. Take your bow, because a wider stage comes next.',
     rv: ['One piece missing', 'It’s easy to ease off this close to the end. Tie up the last loose thread.'],
-    love: 'Keep one old promise and love is ready for its next stage.',
-    money: 'Steady saving brings a goal within reach.',
+    love: 'A long story in love is reaching its happy fulfillment.',
+    money: 'A long stretch of saving is nearly complete. See it through.',
     career: 'Finishing something big makes your name.',
     people: 'Your circle widens, even across long distances.',
   },

@@ -210,14 +210,26 @@ export const TTIY = {
       'Go at your own pace, whatever your friends are doing.',
       'Ask the question in class, and you’re ahead of those who don’t.',
     ],
-    ['Whatever you try now counts as experience later.', 'If you’re stuck, find someone who’s been there.'],
     [
-      'However busy it gets, keep an hour that’s yours.',
+      'Whatever you try now counts as experience later.',
+      'When you’re starting out, someone a few years ahead is your best guide.',
+    ],
+    [
+      'While you’re busy getting established, keep an hour that’s yours.',
       'The skills you’ve picked up are starting to earn their keep.',
     ],
-    ['Hand off what doesn’t have to be you.', 'A colleague or friend from your early days is your best ally.'],
-    ['When in doubt, go with the judgment that decades have given you.', 'An old hobby could give you a second wind.'],
-    ['Be the first to call someone you’ve missed.', 'A kind word to someone younger comes back as good luck.'],
+    [
+      'With older and younger both leaning on you, hand off what you can.',
+      'A colleague or friend from your early days is your best ally.',
+    ],
+    [
+      'When in doubt, go with the judgment that decades have given you.',
+      'An old hobby could be the start of your second act.',
+    ],
+    [
+      'Call a friend from the old days, and the years drop away.',
+      'A kind word to someone younger comes back as good luck.',
+    ],
   ],
 } satisfies typeof ko.TTIY;
 
