@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
 import { preview } from 'vite';
@@ -28,20 +29,24 @@ const FIXED = `<!doctype html><html lang="ko"><meta charset="utf-8"><link rel="s
 </script>`;
 
 const PERSON = { id: 'p1', name: '미나', rel: 'me', gender: 'f', calendar: 'solar', leap: false, y: 1989, m: 12, d: 3 };
-/** Somebody who has seen the tours and today's brief, so that no sheet opens in the middle of a measurement. */
+const TODAY = new Date().toLocaleDateString('sv');
+/** Somebody who has seen the tours, today's brief and the tarot room's entry, so that no layer opens in a measurement. */
 const STATE = {
   lang: LANG,
   people: [{ ...PERSON, h: 21, mi: 30, timeUnknown: false, city: 'kr11140', interest: 'love' }],
   active: 'p1',
   coach: { home: 1, saju: 1 },
+  t5intro: TODAY,
   game: {
     xp: 0,
-    days: { [new Date().toLocaleDateString('sv')]: { brief: 1 } },
+    days: { [TODAY]: { brief: 1 } },
     cnt: { mission: 0, cards: 0 },
     badges: [],
     once: [],
   },
 };
+
+const AS_RELEASED = readFileSync('dist/config.js', 'utf8').replace('"TEST_MODE": true', '"TEST_MODE": false');
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 const show = (name, value, budget = '') =>
@@ -54,6 +59,8 @@ const browser = await chromium.launch({ executablePath: chromiumPath() });
 async function slowPage(address) {
   const page = await browser.newPage({ viewport: { width: 360, height: 740 }, locale: 'ko-KR' });
   await page.route('**/fixed', road => road.fulfill({ contentType: 'text/html', body: FIXED }));
+  // For testers the tarot room opens with its scene every time, and that would be measured in place of the room.
+  await page.route('**/config.js', road => road.fulfill({ contentType: 'text/javascript', body: AS_RELEASED }));
   await page.addInitScript(text => localStorage.setItem('tavik.v2', text), JSON.stringify(STATE));
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
@@ -128,10 +135,18 @@ const change = (page, hash) =>
     return time;
   }, hash);
 
+/** Only the build for testers names its routes. */
+async function allScreens() {
+  const page = await browser.newPage();
+  await page.goto(origin);
+  const { routes } = await (await page.waitForFunction(() => globalThis.controls?.())).jsonValue();
+  await page.close();
+  return screensOf(routes);
+}
+
 async function measureRoutes(page) {
+  const screens = ASKED.length ? ASKED : await allScreens();
   const { page: fixed } = await slowPage('fixed');
-  const { routes } = await page.evaluate(() => globalThis.controls());
-  const screens = ASKED.length ? ASKED : screensOf(routes);
   const results = [];
   let row = 0;
   for (const route of screens) {
@@ -177,8 +192,8 @@ async function measureLeaks({ page, devtools }) {
 /** The tasks over 50 ms from the shuffle until the fifth card has landed, with a pointer that slides over the fan. */
 async function measureFan() {
   const { page } = await slowPage('#tarot5');
-  await page.click('#t5intro .skip');
-  await page.locator('#t5intro').waitFor({ state: 'detached' });
+  await page.locator('.t5decor').waitFor();
+  await page.locator('#appintro').waitFor({ state: 'detached' });
   await page.dispatchEvent('[data-act="t5shuffle"]', 'click');
   const long = await page.evaluateHandle(() => {
     const times = [];

@@ -16,8 +16,10 @@ const LONGEST = 12_000;
 
 let scene: Layer | null = null;
 
+export const sceneIsDue = (): boolean => !enteredToday() || TESTM();
+
 export function t5IntroShow(): void {
-  if (enteredToday() && !TESTM()) return;
+  if (!sceneIsDue()) return;
   const { title, sub, enter, skip } = roomTexts().T5INTRO;
   scene = openLayer(
     html`<div id="t5intro" role="dialog" aria-modal="true" aria-label="${title}">

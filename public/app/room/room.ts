@@ -23,7 +23,7 @@ import { SFX } from '../sound/effects.ts';
 import { musicStart, musicStop } from '../sound/music.ts';
 import { musicOn, sfxOn } from '../sound/switches.ts';
 import { spreadFog, t5Decor } from './decor.ts';
-import { t5IntroShow } from './entry.ts';
+import { sceneIsDue, t5IntroShow } from './entry.ts';
 import { FAIRY_SVG, film, SPEAKER, still } from './parts.ts';
 import { t5ShareCanvas } from './picture.ts';
 import { t5Reading } from './reading.ts';
@@ -76,8 +76,12 @@ function enter(person: Person, reading: TarotReading | undefined, anew: boolean)
   const run = newRun();
   T5S.stage = reading ? 'done' : 'intro';
   if (anew) t5IntroShow();
-  screenWhole().then(spreadFog).then(vmPreload);
-  after(60, run, () => (reading ? say(roomTexts().T5.say.again, 'f_again') : say(greeting(person), 'f_hi')));
+  const greet = () => (reading ? say(roomTexts().T5.say.again, 'f_again') : say(greeting(person), 'f_hi'));
+  screenWhole().then(async () => {
+    after(60, run, greet);
+    await spreadFog();
+    vmPreload();
+  });
   after(250, screenSignal(), musicStart);
   after(1_700, run, () => vmSet(null, vmLine(catTexts().VELMO.room[reading ? 'again' : 'hi'])));
 }
@@ -85,11 +89,13 @@ function enter(person: Person, reading: TarotReading | undefined, anew: boolean)
 export function vTarot5(): ViewResult {
   const { title, note } = roomTexts().T5;
   const [person, reading] = [someone(), t5Today()];
+  // Behind the entry scene nobody sees the room.
+  const table = sceneIsDue() ? later(() => roomHtml(reading)) : roomHtml(reading);
   return {
     title,
     back: 'home',
     noTabs: !!person.guest,
-    html: html`${roomHtml(reading)}<div id="t5read" tabindex="-1">${reading && later(() => t5Reading(reading, person))}</div>
+    html: html`${table}<div id="t5read" tabindex="-1">${reading && later(() => t5Reading(reading, person))}</div>
       <p class="disc">${note}</p>`,
     drawn: anew => enter(person, reading, anew),
     holds: () => T5S.stage !== 'intro' && T5S.stage !== 'done',
