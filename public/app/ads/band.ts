@@ -1,4 +1,3 @@
-import { clamp } from '../../clamp.ts';
 import { CONFIG } from '../../config.ts';
 import { covered } from '../shell/layers.ts';
 import { $, part } from '../shell/page.ts';
@@ -32,9 +31,11 @@ function reserve(route: string): void {
 
 export function adExpSet(route: string): void {
   reserve(route);
-  homeFit();
+  if (route !== 'home') return;
+  // With the first frame, which lays out anyway.
+  requestAnimationFrame(homeFit);
   // By then the fonts have come, and the lines break where they will stay.
-  if (route === 'home') after(700, screenSignal(), homeFit);
+  after(700, screenSignal(), homeFit);
 }
 
 function adHeight(height: number): void {
@@ -52,17 +53,14 @@ function adHeight(height: number): void {
 const docTop = (element: Element | null): number =>
   element instanceof HTMLElement ? element.offsetTop + docTop(element.offsetParent) : 0;
 
-/** The greeting grows or shrinks until the first row of shortcuts ends 8 px above the band. */
+/** The greeting grows until the first row of shortcuts ends 8 px above the band. It never shrinks: cat and fairy stand in it. */
 function homeFit(): void {
-  const [sky, greeting, tile] = [$('.hsky'), $('.hgreet'), $('.qgrid > *')];
-  if (shownRoute() !== 'home' || !sky || !greeting || !tile) return;
+  const [greeting, tile] = [$('.hgreet'), $('.qgrid > *')];
+  if (shownRoute() !== 'home' || !greeting || !tile) return;
   greeting.style.minHeight = '';
   const limit = part('tabbar').getBoundingClientRect().top - Math.max(adHNow(), adExp) - 8;
   const room = Math.round(limit - docTop(tile) - tile.offsetHeight);
-  if (!room) return;
-  greeting.style.minHeight = `${sky.offsetHeight + clamp(room, -40, 220)}px`;
-  // The sky gives up none of the room in which cat and fairy stand, and the greeting fills it.
-  if (room < 0) greeting.style.minHeight = `${sky.offsetHeight}px`;
+  if (room > 0) greeting.style.minHeight = `${greeting.offsetHeight + Math.min(room, 220)}px`;
 }
 
 /* --- start --- */

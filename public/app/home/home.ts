@@ -23,7 +23,7 @@ const STARS = later(() => html`<i></i><i></i><i></i><i></i>`);
 
 const greeting = (person: Person): Html =>
   html`<div class="hsky"><section class="hgreet"><h1>${naming(L.HOME.hi, person)} 👋</h1><p class="hline">${homeLine(person)}</p>
-    ${STARS}</section>${vmHomeAnchor(person)}</div>`;
+    ${STARS}</section>${later(() => vmHomeAnchor(person))}</div>`;
 
 function todayCard(person: Person): Html {
   const { fortuneT, more, total, money, love, career } = L.HOME3;

@@ -59,7 +59,7 @@ export function onRoute(): void {
 
 /* --- drawing --- */
 
-/** Makes a screen and gives the way to draw it: all that may fail comes before the page is touched. */
+/** Ends the old screen's time, makes the new one and gives the way to draw it. If this fails, the markup is still the old. */
 function make(target: Target): (reset: boolean) => void {
   const { route, argument, needs } = target;
   const anew = route !== standing?.route;

@@ -1,8 +1,11 @@
-import { type Html, html, later, type Piece, raw } from './html.ts';
+import { Html, html, later, type Piece } from './html.ts';
 import { type Block, byRank, guarded, owners, type Ranked, type Slots } from './owner.ts';
 
-/** A block that fails is left out; the others stand. */
-export const soundBlock = (make: () => Piece): Html => guarded(() => raw(html`${make()}`.source)) ?? raw('');
+/** A block that fails is left out, and so is a failing part that it left for later; the others stand. */
+export function soundBlock(make: () => Piece): Html {
+  const stretches = guarded(() => html`${make()}`.stretches) ?? [];
+  return new Html(stretches.map(stretch => (typeof stretch === 'string' ? stretch : () => soundBlock(stretch))));
+}
 
 interface Host<Told extends unknown[]> {
   /** The screen's own parts, which take their places among the blocks. */
