@@ -1,5 +1,8 @@
 import type * as ko from './ko_gift.ts';
 
+const announcing = (year: string) => (to: string, from: string, url: string) =>
+  `🎁 ${to}, ${from} has given you ${year} fortune report!\nTap to open your gift box 👉 ${url}`;
+
 export const GIFT: typeof ko.GIFT = {
   heroT: 'Give your parents next year’s fortune',
   heroPts: [
@@ -21,8 +24,7 @@ export const GIFT: typeof ko.GIFT = {
   readySub: name => `Send the link to ${name}. Tapping it opens a gift box and a large-print report.`,
   send: 'Send the gift by messenger',
   preview: 'Preview it myself',
-  shareText: (to, from, url) =>
-    `🎁 ${to}, ${from} has given you next year’s fortune report!\nTap to open your gift box 👉 ${url}`,
+  shareText: announcing('next year’s'),
   openT: from => `A gift from ${from} has arrived`,
   tapOpen: 'Tap the box to open it',
   checking: 'Checking your gift…',
@@ -33,6 +35,11 @@ export const GIFT: typeof ko.GIFT = {
   fromLine: from => `💝 A gift from ${from}`,
   sentLine: to => `🎁 Gift sent to ${to}`,
   resend: 'Send the gift link again',
+  dated: {
+    heroT: 'Give your parents their 2027 fortune',
+    msgPh: 'Mom, Dad — stay healthy this year too ❤️',
+    shareText: announcing('your 2027'),
+  },
   readBtn: '🔊 Raze will read it to you',
   readStop: '⏸ Stop reading',
 };

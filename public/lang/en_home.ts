@@ -118,6 +118,7 @@ export const GROUP: typeof ko.GROUP = {
 export const GIFT: typeof ko.GIFT = {
   menuT: 'Gift for your parents',
   menuSub: 'Give your parents next year’s fortune report',
+  menuSubDated: 'Give your parents their 2027 fortune report',
 };
 export const INV: typeof ko.INV = {
   makeT: 'Compatibility with a friend',

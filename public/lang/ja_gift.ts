@@ -1,5 +1,8 @@
 import type * as ko from './ko_gift.ts';
 
+const announcing = (year: string) => (to: string, from: string, url: string) =>
+  `🎁 ${to}さんへ、${from}から${year}の運勢鑑定書のプレゼントです！\nタップしてギフトボックスを開けてみてください 👉 ${url}`;
+
 export const GIFT: typeof ko.GIFT = {
   heroT: 'ご両親に、来年の運勢を贈りましょう',
   heroPts: [
@@ -22,8 +25,7 @@ export const GIFT: typeof ko.GIFT = {
     `${name}さんにリンクを送ってください。タップするとギフトボックスが開き、大きな文字の鑑定書が出てきます。`,
   send: 'LINEでギフトを送る',
   preview: '先に自分で見る',
-  shareText: (to, from, url) =>
-    `🎁 ${to}さんへ、${from}から来年の運勢鑑定書のプレゼントです！\nタップしてギフトボックスを開けてみてください 👉 ${url}`,
+  shareText: announcing('来年'),
   openT: from => `${from}さんからギフトが届きました`,
   tapOpen: 'ボックスをタップして開けてください',
   checking: 'ギフトを確認しています…',
@@ -34,6 +36,11 @@ export const GIFT: typeof ko.GIFT = {
   fromLine: from => `💝 ${from}さんからのギフト`,
   sentLine: to => `🎁 ${to}さんに贈ったギフト`,
   resend: 'ギフトのリンクをもう一度送る',
+  dated: {
+    heroT: 'ご両親に、2027年の運勢を贈りましょう',
+    msgPh: 'お父さん、お母さん、今年もずっと元気でいてね ❤️',
+    shareText: announcing('2027年'),
+  },
   readBtn: '🔊 zuが読み上げます',
   readStop: '⏸ 読み上げを止める',
 };

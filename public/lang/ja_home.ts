@@ -117,5 +117,6 @@ export const GROUP: typeof ko.GROUP = {
 export const GIFT: typeof ko.GIFT = {
   menuT: '親孝行ギフト',
   menuSub: 'ご両親に、来年の運勢鑑定書をプレゼント',
+  menuSubDated: 'ご両親に、2027年の運勢鑑定書をプレゼント',
 };
 export const INV: typeof ko.INV = { makeT: '友だちと相性を見る', makeBtn: '相性の招待状を送る' };

@@ -1,6 +1,9 @@
 import { josa } from './particles.ts';
 import type { Tuple } from './shape.ts';
 
+const announcing = (year: string) => (to: string, from: string, url: string) =>
+  `🎁 ${to}님, ${josa(from, '이', '가')} ${year} 운세 리포트를 선물했어요!\n눌러서 선물 상자를 열어 보세요 👉 ${url}`;
+
 export const GIFT = {
   heroT: '부모님께 내년 운세를 선물하세요',
   heroPts: [
@@ -22,8 +25,7 @@ export const GIFT = {
   readySub: (name: string) => `${name}님께 링크를 보내 주세요. 누르면 선물 상자가 열리고 큰 글씨 리포트가 나와요.`,
   send: '카카오톡으로 선물 보내기',
   preview: '내가 먼저 보기',
-  shareText: (to: string, from: string, url: string) =>
-    `🎁 ${to}님, ${josa(from, '이', '가')} 내년 운세 리포트를 선물했어요!\n눌러서 선물 상자를 열어 보세요 👉 ${url}`,
+  shareText: announcing('내년'),
   openT: (from: string) => `${from}님이 보낸 선물이 도착했어요`,
   tapOpen: '상자를 눌러 열어 보세요',
   checking: '선물을 확인하고 있어요…',
@@ -34,6 +36,12 @@ export const GIFT = {
   fromLine: (from: string) => `💝 ${from}님의 선물`,
   sentLine: (to: string) => `🎁 ${to}님께 보낸 선물`,
   resend: '선물 링크 다시 보내기',
+  /** In place of the texts that say "next year", once the report's year has begun. */
+  dated: {
+    heroT: '부모님께 2027년 운세를 선물하세요',
+    msgPh: '엄마 아빠, 올해도 건강하세요 ❤️',
+    shareText: announcing('2027년'),
+  },
   /** These two serve every report. */
   readBtn: '🔊 vu가 읽어 드려요',
   readStop: '⏸ 그만 읽기',

@@ -120,5 +120,9 @@ export const HOME5 = {
 
 // What home and the match screen say of three features; the rest of each section comes with its screens.
 export const GROUP = { title: '단톡방 궁합 지도', menuSub: '우리 모임, 누가 누구랑 잘 맞을까?' };
-export const GIFT = { menuT: '효도 선물하기', menuSub: '부모님께 내년 운세 리포트를 선물해요' };
+export const GIFT = {
+  menuT: '효도 선물하기',
+  menuSub: '부모님께 내년 운세 리포트를 선물해요',
+  menuSubDated: '부모님께 2027년 운세 리포트를 선물해요',
+};
 export const INV = { makeT: '친구와 궁합 보기', makeBtn: '궁합 초대장 보내기' };

@@ -316,6 +316,19 @@ test('a deleted person stays in their orders until all is wiped', async ({ page 
 
 /* --- gifts and landing orders --- */
 
+for (const [moment, year, wish] of [
+  ['2026-12-31T23:59', '내년', '내년에도'],
+  ['2027-01-01T00:00', '2027년', '올해도'],
+] as const)
+  test(`at ${moment} the gift is the report of ${year}`, async ({ page }) => {
+    await at(page, moment);
+    await openApp(page, { state: TWO });
+    await expect(page.locator('#view [href="#gift"]')).toContainText(`부모님께 ${year} 운세`);
+    await visit(page, 'gift');
+    await expect(page.locator('.sh-hero h2')).toHaveText(`부모님께 ${year} 운세를 선물하세요`);
+    await expect(page.locator('#gift-msg')).toHaveAttribute('placeholder', RegExp(wish));
+  });
+
 test('a gift is paid, sent, and opened twice on a phone that has never seen the app', async ({ page, browser }) => {
   await page.addInitScript(() =>
     Object.assign(navigator, { share: async (shared: object) => Object.assign(window, { shared }) }),

@@ -15,7 +15,7 @@ import { GIFT_BOX } from './giftbox.ts';
 import { LONGEST_MESSAGE, LONGEST_NAME, quoted } from './giftlink.ts';
 import { boughtFor, findOrder, type Gift, otherPeople } from './orders.ts';
 import { checked, priceTag } from './parts.ts';
-import { giftTexts } from './texts.ts';
+import { giftTexts, giftWords } from './texts.ts';
 
 /* --- making a gift --- */
 
@@ -27,7 +27,7 @@ export function forgetGift(): void {
 }
 
 export function vGift(): ViewResult {
-  const { heroT, heroPts, to, addParent, needPerson, from, msg, msgPh, privacy, pay } = giftTexts().GIFT;
+  const { heroT, heroPts, to, addParent, needPerson, from, msg, msgPh, privacy, pay } = giftWords();
   const others = otherPeople();
   giftDraft ??= { from: someone().name, msg: '' };
   const draft = giftDraft;

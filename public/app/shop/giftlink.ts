@@ -10,7 +10,7 @@ import { shareText } from '../shell/share.ts';
 import type { PersonRecord } from '../shell/state.ts';
 import { boughtFor, findOrder, type Gift, ORDER_ID, type OrderRecord } from './orders.ts';
 import { timeDigits } from './purchase.ts';
-import { giftTexts } from './texts.ts';
+import { giftTexts, giftWords } from './texts.ts';
 
 export const LONGEST_MESSAGE = 80;
 /** A sender who types nothing signs with a saved name, which may be this long. */
@@ -48,7 +48,7 @@ export async function giftSend(_: string, { dataset }: HTMLElement): Promise<voi
   const link = order && giftLink(order);
   if (!link) return;
   rewardShare('link');
-  await shareText(UI.appName, giftTexts().GIFT.shareText(boughtFor(order)!.name, order.gift!.from, link), link);
+  await shareText(UI.appName, giftWords().shareText(boughtFor(order)!.name, order.gift!.from, link), link);
 }
 
 export const quoted = ({ msg }: Gift): Html | '' => msg && html`<p class="sh-msg"><q>${verbatim(msg)}</q></p>`;

@@ -17,7 +17,7 @@ import { BIG_CARD, bigCard } from '../widgets/bigcard.ts';
 import { dropDraft, payable } from './draft.ts';
 import { boughtFor, findOrder, keepOwner, ordersOf } from './orders.ts';
 import { dropPendingOwner, keepPendingOwner, readPending } from './pending.ts';
-import { giftTexts, orderTexts, PRODUCT_TEXTS, rptTexts } from './texts.ts';
+import { giftTexts, orderTexts, PRODUCT_TEXTS, reportYearBegun, rptTexts } from './texts.ts';
 
 const screens = lazy(() => import('./screens.ts'), ...PRODUCT_TEXTS, shopTexts, productTexts);
 const gifts = lazy(() => import('./gifts.ts'), ...PRODUCT_TEXTS, giftTexts);
@@ -97,7 +97,7 @@ export const shop: Owner = {
         !paidOff('gift') &&
         bigCard({
           to: 'gift',
-          label: L.GIFT.menuSub,
+          label: reportYearBegun() ? L.GIFT.menuSubDated : L.GIFT.menuSub,
           title: `🎁 ${L.GIFT.menuT}`,
           picture: 'menu/rpt_newyear.png',
           icon: 'gem_stone',

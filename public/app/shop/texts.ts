@@ -1,5 +1,7 @@
 import { CONFIG } from '../../config.ts';
+import { REPORT_YEAR } from '../../ys/year.ts';
 import { catalogueTexts } from '../concern/texts.ts';
+import { today } from '../shell/date.ts';
 import { lazyTexts } from '../shell/lazy.ts';
 import type { Need } from '../shell/owner.ts';
 
@@ -21,6 +23,14 @@ export const giftTexts = lazyTexts({
   ja: () => import('../../lang/ja_gift.ts'),
   en: () => import('../../lang/en_gift.ts'),
 });
+
+/** Only until then can the report be called next year's. */
+export const reportYearBegun = (): boolean => today().y >= REPORT_YEAR;
+
+export function giftWords() {
+  const { GIFT } = giftTexts();
+  return reportYearBegun() ? { ...GIFT, ...GIFT.dated } : GIFT;
+}
 
 export const rptTexts = lazyTexts({
   ko: () => import('../../lang/ko_rpt.ts'),
