@@ -187,7 +187,7 @@ const T = {
   monthsLead: '이번 달부터 열두 달이에요. 높은 달에는 중요한 일을 놓고, 낮은 달에는 쉬어 가세요.',
   cardsLead: '달마다 흐름과 할 일, 그달의 좋은 날 사흘을 적었어요.',
   daysLead:
-    '앞으로 석 달, 달마다 좋은 날 닷새와 쉬어 갈 날 사흘을 골랐어요. 연락, 지원, 계약, 시작은 좋은 날에 맞춰 보세요.',
+    '앞으로 석 달, 달마다 좋은 날 닷새와 쉬어 갈 날 사흘을 골랐어요. 연락, 신청, 계약, 시작은 좋은 날에 맞춰 보세요.',
   daeunLead: '대운은 10년마다 바뀌는 인생의 큰 계절이에요.',
   daeunNow: (a: number, b: number, gz: string, god: string) => `지금 · ${a}~${b}세 · ${gz} · 「${god}」`,
   daeunNext: (a: number, gz: string, god: string) => `다음 · ${a}세부터 · ${gz} · 「${god}」`,
