@@ -1,5 +1,7 @@
 /** Korean and Japanese have the reports on a concern whole, so only English needs this. */
 export const KOREAN_ONLY = {
-  text: 'This report isn’t written in English, so most of it shows in Korean. It reads best with the app in Korean or Japanese.',
+  tag: 'In Korean',
+  title: 'This report is written in Korean',
+  text: 'It stays yours. Switch the app to Korean or Japanese to read it, ask your questions, and save the PDF.',
   change: 'Change language',
 };

@@ -83,4 +83,11 @@ const group = {
 };
 
 /** The reports that only the all-in-one has, and a section of the report on a couple. */
-export const CN_XSEC = { duoMe: '두 사람의 타고난 기질', but: (line: string) => `다만 ${line}`, astro, tti, group };
+export const CN_XSEC = {
+  duoMe: '두 사람의 타고난 기질',
+  but: (line: string) => `다만 ${line}`,
+  join: (words: readonly string[]) => words.join('·'),
+  astro,
+  tti,
+  group,
+};

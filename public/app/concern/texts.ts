@@ -2,7 +2,7 @@ import { matchTexts } from '../match/texts.ts';
 import { lazyTexts } from '../shell/lazy.ts';
 import { helpTexts } from '../widgets/helptexts.ts';
 
-// The texts on concerns, cut by when they are needed. English has the cover labels alone.
+// The texts on concerns, cut by when they are needed. English has only what its covers and the all-in-one's other reports need.
 
 export const cardTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_card.ts'),
@@ -12,6 +12,7 @@ export const cardTexts = lazyTexts({
 export const catalogueTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_catalogue.ts'),
   ja: () => import('../../lang/ja_concern_catalogue.ts'),
+  en: { gaps: () => import('../../lang/en_concern_catalogue.ts') },
 });
 
 export const shopTexts = lazyTexts({
@@ -64,6 +65,7 @@ export const reportTexts = lazyTexts({
 export const extraTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_extras.ts'),
   ja: () => import('../../lang/ja_concern_extras.ts'),
+  en: () => import('../../lang/en_concern_extras.ts'),
 });
 
 /** What `cnAnswer` reads. */

@@ -1,4 +1,5 @@
 import { CN_EXTRA, cnAllList } from '../../concern.ts';
+import { KOREAN_ONLY } from '../../lang/en_concern_notice.ts';
 import { catalogueTexts } from '../concern/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
@@ -7,6 +8,7 @@ import { ARROW, disc, row } from '../shell/parts.ts';
 import { cnHook, orderTitle, PROD, prodIcon, won } from '../shop/catalogue.ts';
 import { type OrderRecord, ordersOf } from '../shop/orders.ts';
 import { orderTexts } from '../shop/texts.ts';
+import { untranslated } from './kinds.ts';
 import { orderDate } from './titles.ts';
 
 function orderRow(order: OrderRecord): Html | false {
@@ -31,7 +33,7 @@ export function hubList({ orderId }: OrderRecord): Html {
   const { all, groups, extra } = catalogueTexts().CN_CATALOGUE;
   const reportRow = (key: string, tag?: string): Html =>
     html`<a class="row" href="#mine-${orderId}.${key}">${ic(prodIcon(key), 's')}<span>
-      <b>${PROD(key)!.title} ${tag && html`<em class="tag new">${tag}</em>`}</b><small>${cnHook(key)}</small></span>${ARROW}</a>`;
+      <b>${PROD(key)!.title} ${tag && html`<em class="tag new">${tag}</em>`}</b><small>${untranslated(key) ? KOREAN_ONLY.tag : cnHook(key)}</small></span>${ARROW}</a>`;
   return html`<section class="card list mr-hub"><h2>${all.hubT}</h2><p class="fine">${all.hubLead}</p>
     ${cnAllList(groups).map(key => reportRow(key))}${CN_EXTRA.map(key => reportRow(key, extra[key].only))}</section>`;
 }

@@ -1,3 +1,4 @@
+import { KOREAN_ONLY } from '../../lang/en_concern_notice.ts';
 import { catalogueTexts, reportTexts } from '../concern/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import type { Need, ViewResult } from '../shell/owner.ts';
@@ -14,7 +15,7 @@ import { bookBtn } from './book/card.ts';
 import type { ReportSection } from './contents/kit.ts';
 import { subjectOf } from './contents/subject.ts';
 import { todayBox } from './contents/today.ts';
-import { type Contents, contentsOf } from './kinds.ts';
+import { type Contents, contentsOf, untranslated } from './kinds.ts';
 import { hubList, orderList } from './list.ts';
 import { partnerPicker } from './picker.ts';
 import { hasBook, tplFont, tplVars } from './template.ts';
@@ -62,11 +63,16 @@ const hub = (view: OrderView): ViewResult => ({
   html: html`${cover(view)}${bookBtn(subjectOf(view), true, true)}${hubList(view)}${disc()}`,
 });
 
+const languageNotice = (): Html =>
+  html`<section class="card"><h2>${KOREAN_ONLY.title}</h2><p>${KOREAN_ONLY.text}</p>
+    <button class="btn wide" data-act="lang">${KOREAN_ONLY.change}</button></section>`;
+
 function report(view: OrderView, contents: Contents): ViewResult {
+  const frame = { back: view.parent ? `mine-${view.orderId}` : 'mine', title: reportTitle(view) };
+  if (untranslated(view.prod)) return { ...frame, html: languageNotice() };
   const book = view.prod === 'newyear' && hasBook(view) && bookBtn(subjectOf(view), true, !!view.parent);
   return {
-    back: view.parent ? `mine-${view.orderId}` : 'mine',
-    title: reportTitle(view),
+    ...frame,
     html: html`${cover(view)}${giftBanner(view)}${partnerPicker(view)}${contents.aboveBody?.(view)}${book}
       ${body(view, contents.reportSections(view, false))}${disc()}`,
     drawn: anew => contents.shown?.(view, anew),

@@ -17,7 +17,7 @@ import { ysTexts } from '../../widgets/ystexts.ts';
 import { fine, heading, panel, para, type ReportSection, section, ysSum } from '../contents/kit.ts';
 import { othersBeside, type Subject, subjectOf } from '../contents/subject.ts';
 
-const keywords = (sign: number, n = 2): string => signTexts().SIGNS[sign]!.keys.slice(0, n).join('·');
+const keywords = (sign: number, n = 2): string => extraTexts().CN_XSEC.join(signTexts().SIGNS[sign]!.keys.slice(0, n));
 
 function sky(chart: NatalChart, person: Subject): Html {
   const { head, lead } = natalTexts().ASTRO;

@@ -105,7 +105,8 @@ function ttiSections(person: Subject): ReportSection[] {
     over: UI.yearLine(REPORT_YEAR, gzHanja(pillar), NAMES.yearAnimal(pillar.branch)),
     title: born > 0 ? `${animalName(animal)} · ${born}` : animalName(animal),
   };
-  const firstTwo = <T>(all: readonly T[], name: (one: T) => string): string => all.slice(0, 2).map(name).join('·');
+  const firstTwo = <T>(all: readonly T[], name: (one: T) => string): string =>
+    extraTexts().CN_XSEC.join(all.slice(0, 2).map(name));
   const summary = {
     good: [
       tti.sum(NAMES.animals[animal]!, year.score),
