@@ -3,6 +3,8 @@ import { within } from '../../shell/wait.ts';
 import { type PagePicture, pictureOf, SCALE } from './writer.ts';
 
 const PAGE_PATIENCE = 60_000;
+/** The renderer idles while its copy of the document loads, which is time for another page. Each takes 14 MB. */
+const AT_ONCE = 2;
 
 const loaded = (link: HTMLLinkElement): Promise<unknown> =>
   new Promise((resolve, reject) => {
@@ -38,10 +40,16 @@ function drawPage(page: HTMLElement): Promise<HTMLCanvasElement> {
 /** Draws the children of a box. `begins` is told each page's place, from 0. */
 export async function drawPages(box: Element, begins: (i: number, total: number) => void): Promise<PagePicture[]> {
   const pages = [...box.children] as HTMLElement[];
+  const waiting = [...pages.entries()];
   const pictures: PagePicture[] = [];
-  for (const [i, page] of pages.entries()) {
-    begins(i, pages.length);
-    pictures.push(pictureOf(await within(drawPage(page), PAGE_PATIENCE)));
+  async function work(): Promise<void> {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [i, page] = next;
+      begins(i, pages.length);
+      pictures[i] = pictureOf(await within(drawPage(page), PAGE_PATIENCE));
+    }
   }
+  // After a failure no further page is begun.
+  await Promise.all(Array.from({ length: AT_ONCE }, work)).finally(() => waiting.splice(0));
   return pictures;
 }
