@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { MINA } from '../mina.ts';
 import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
-import { givePhone, phoneCalls } from './phone.ts';
+import { givePhone, phoneCalls, spoken } from './phone.ts';
 
 const cards = (page: Page) => page.locator('.lk-cards b');
 const words = async (page: Page, selector: string) => plain((await page.locator(selector).first().textContent())!);
@@ -39,13 +39,9 @@ test('home’s card leads to the twelve, and one’s own animal through its peri
     .toMatchObject([{ options: { text: `뱀띠 이번 달 운세 · 「${headline}」 — 「Tavik」에서 확인했어요` } }]);
 
   await page.click(act('ttiread'));
-  const spoken = async () =>
-    (await phoneCalls(page, 'TextToSpeech'))
-      .filter(({ method }) => method === 'speak')
-      .map(({ options }) => options.text);
-  await expect.poll(async () => (await spoken()).at(-1), { timeout: 20_000 }).toContain('기운을 채워 보세요');
-  expect((await spoken()).join(' ')).toContain(`뱀띠 이번 달의 운세. ${headline}`);
-  expect((await spoken()).join(' ')).not.toContain('1989.12.3');
+  await expect.poll(async () => (await spoken(page)).at(-1), { timeout: 20_000 }).toContain('기운을 채워 보세요');
+  expect((await spoken(page)).join(' ')).toContain(`뱀띠 이번 달의 운세. ${headline}`);
+  expect((await spoken(page)).join(' ')).not.toContain('1989.12.3');
 });
 
 test('the example person is asked for a birth date and owns no animal', async ({ page }) => {

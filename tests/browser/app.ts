@@ -139,6 +139,14 @@ export const expectWhole = (page: Page): Promise<void> => expect(page.locator(`#
 export const stored = (page: Page): Promise<Record<string, unknown>> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('tavik.v2')!));
 
+/** From now on the page can store nothing. */
+export const fillStorage = (page: Page): Promise<void> =>
+  page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError');
+    };
+  });
+
 /** Moves on inside the running app. */
 export async function visit(page: Page, route: string): Promise<void> {
   await page.evaluate(async hash => {

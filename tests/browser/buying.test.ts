@@ -58,7 +58,7 @@ function confirmations(page: Page): unknown[] {
 }
 
 /** Makes the writes to a key fail, in every page of the app from now on, until `makeRoom`. */
-async function fillStorage(page: Page, key: string): Promise<void> {
+async function refuseWrites(page: Page, key: string): Promise<void> {
   const refuse = (full: string) => {
     const { setItem } = Storage.prototype;
     Storage.prototype.setItem = function (name, value) {
@@ -242,7 +242,7 @@ for (const next of ['start', 'payment'])
 
 test('with a full storage the gateway does not open', async ({ page }) => {
   await toPayScreen(page);
-  await fillStorage(page, 'tavik.pending');
+  await refuseWrites(page, 'tavik.pending');
   await page.locator('#pay-btn').click();
   await expectToast(page, '저장', 'part');
   await expect(page.locator('#pay-btn')).toBeEnabled();
@@ -256,7 +256,7 @@ for (const [key, asked] of [
   test(`a payment outlasts a storage that has no room for ${key}`, async ({ page }) => {
     const sent = confirmations(page);
     await toGateway(page);
-    await fillStorage(page, key);
+    await refuseWrites(page, key);
     await link(page, 'Pay').click();
     await page.waitForURL(url => url.pathname === '/');
     if (asked) await expectToast(page, '결제를 확인하는 중…');

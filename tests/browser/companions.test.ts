@@ -2,23 +2,8 @@ import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, expectWhole, holdBack, known, openApp, stored, test, visit } from './app.ts';
-import { type Answers, alarmCalls, givePhone, phoneCalls, phoneEvent } from './phone.ts';
-
-type Point = [x: number, y: number];
-
-/** A real finger, which the browser may take for scrolling. */
-async function finger(page: Page) {
-  const device = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
-    device.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
-  return {
-    down: (point: Point) => touch('touchStart', point),
-    async move(...points: Point[]) {
-      for (const point of points) await touch('touchMove', point);
-    },
-    up: () => touch('touchEnd'),
-  };
-}
+import { finger, type Point } from './finger.ts';
+import { type Answers, alarmCalls, givePhone, phoneCalls, phoneEvent, spoken } from './phone.ts';
 
 const withFairy = (pick: string, love = 0, more = {}) =>
   known({ fairy: { pick, love: { [pick]: love }, met: [pick], ...more } });
@@ -287,14 +272,13 @@ for (const [trouble, phone, news] of [
 
 test('the morning screen reads itself aloud only after a tap on its notification', async ({ page }) => {
   await openHouse(page, withFairy('ara', 0, { mood: { '2026-10-20': { v: 1, t: '' } } }), {});
-  const said = async () => (await phoneCalls(page, 'TextToSpeech')).flatMap(({ options }) => options.text ?? []);
   await visit(page, 'fairy-morning');
   await expectAccessible(page);
   await page.clock.runFor(1_200);
-  expect(await said()).toEqual([]);
+  expect(await spoken(page)).toEqual([]);
   await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', {
     notification: { extra: { route: 'fairy-morning', auto: 1 } },
   });
   const lines = [/^좋은 아침이에요, 미나님!$/, /^어제는 좋은/, /조개에/, /^오늘의 운세 \d+점/, /「토」/];
-  await expect.poll(said).toEqual(lines.map(line => expect.stringMatching(line)));
+  await expect.poll(() => spoken(page)).toEqual(lines.map(line => expect.stringMatching(line)));
 });

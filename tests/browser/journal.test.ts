@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
-import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, expectToast, fillStorage, known, openApp, stored, test, visit } from './app.ts';
 
 const field = '#jform textarea';
 const save = '#jform .btn';
@@ -85,11 +85,7 @@ test('what could not be stored isn’t called recorded', async ({ page }) => {
   await openApp(page, { state: known(), route: 'journal' });
   await page.click(save);
   await expect(page.locator('#jform .err')).toHaveText('내용을 한 줄 적어 주세요.');
-  await page.evaluate(() => {
-    Storage.prototype.setItem = () => {
-      throw new Error('full');
-    };
-  });
+  await fillStorage(page);
   await page.fill(field, '아직 못 적은 말');
   await page.click(save);
   await expect(page.locator('#jform .err')).toHaveText('저장 공간이 부족해 기록하지 못했어요');

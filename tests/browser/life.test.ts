@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { finger, type Point } from './finger.ts';
 import { alarmCalls, givePhone } from './phone.ts';
 
 const bell = '#s-turn';
@@ -9,11 +10,11 @@ const readout = '.lifeage';
 const cross = '.life .cross';
 
 /** Lays a finger on the screen and leads it through these points. */
-async function slide(page: Page, points: readonly (readonly [x: number, y: number])[]): Promise<void> {
-  const hand = await page.context().newCDPSession(page);
-  for (const [i, [x, y]] of points.entries())
-    await hand.send('Input.dispatchTouchEvent', { type: i ? 'touchMove' : 'touchStart', touchPoints: [{ x, y }] });
-  await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+async function slide(page: Page, [first, ...rest]: Point[]): Promise<void> {
+  const hand = await finger(page);
+  await hand.down(first!);
+  await hand.move(...rest);
+  await hand.up();
 }
 
 test('the line follows the finger, and nothing else moves', async ({ page }) => {

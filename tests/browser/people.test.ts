@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, expect, expectToast, fillStorage, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, pressBack } from './phone.ts';
 
 const chosenDate = async (page: Page, [y, m, d]: readonly [string, string, string]): Promise<void> => {
@@ -230,11 +230,7 @@ test('after the last person is deleted the questions begin anew', async ({ page 
 
 test('no success is told while nothing can be stored', async ({ page }) => {
   await openApp(page, { state: known(), route: 'person-p1' });
-  await page.evaluate(() => {
-    Storage.prototype.setItem = () => {
-      throw new DOMException('full', 'QuotaExceededError');
-    };
-  });
+  await fillStorage(page);
   await page.tap('text="저장"');
   await expectToast(page, '저장 공간이 부족해 기록하지 못했어요');
 });

@@ -118,6 +118,10 @@ export const phoneCalls = async (page: Page, service: string): Promise<PhoneCall
     call => call.service === service,
   );
 
+/** The lines that the phone was given to read aloud, oldest first. */
+export const spoken = async (page: Page): Promise<unknown[]> =>
+  (await phoneCalls(page, 'TextToSpeech')).flatMap(({ options }) => options.text ?? []);
+
 /** What the app did about notifications, oldest first, without merely listening or looking. */
 export const alarmCalls = async (page: Page): Promise<PhoneCall[]> =>
   (await phoneCalls(page, 'LocalNotifications')).filter(call => !/^(add|check)/.test(call.method));

@@ -2,7 +2,7 @@ import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { act, expect, stored, test, visit } from './app.ts';
 import { family, openOrders, order } from './orders.ts';
-import { givePhone, phoneCalls } from './phone.ts';
+import { givePhone, spoken } from './phone.ts';
 
 const ALL = order('qzall', 'all');
 const HEADINGS = '#rptbody .rs-t';
@@ -96,10 +96,9 @@ test('the last partner place of an all-in-one is taken after a question, and loc
 test('a report is read aloud to its end, and then anew', async ({ page }) => {
   await givePhone(page);
   await openOrders(page, 'mine-qzall.tti', [ALL]);
-  const spoken = async () => (await phoneCalls(page, 'TextToSpeech')).flatMap(({ options }) => options.text ?? []);
   for (const times of [1, 2]) {
     await page.click(act('rptread'));
-    await expect.poll(async () => (await spoken()).filter(line => line === '6 총평')).toHaveLength(times);
+    await expect.poll(async () => (await spoken(page)).filter(line => line === '6 총평')).toHaveLength(times);
     await expect(page.locator(act('rptread'))).toHaveText('🔊 vu가 읽어 드려요');
   }
 });

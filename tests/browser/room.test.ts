@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { act, expect, expectToast, stored, test } from './app.ts';
-import { givePhone, phoneCalls, pressBack } from './phone.ts';
+import { finger, type Point } from './finger.ts';
+import { givePhone, phoneCalls, pressBack, spoken } from './phone.ts';
 import { DAY, DRAWN, FAN_READY, moveTo, openAt, openFan, SHUFFLE, type SPREAD, take } from './tarot-room.ts';
 
 const paid = async (page: Page, key: string, day = DAY) =>
@@ -91,26 +92,24 @@ test('the fan follows a finger, and letting go below it takes nothing', async ({
   await fan.scrollIntoViewIfNeeded();
   await expect.poll(() => fan.evaluate(({ lastChild }) => (lastChild as Element).getAnimations().length)).toBe(0);
   const { x, y, width, height } = (await fan.boundingBox())!;
-  const devtools = await page.context().newCDPSession(page);
+  const hand = await finger(page);
   /** At an angle, and at a distance from the point about which the cards turn. */
-  const finger = (type: 'touchStart' | 'touchMove', degrees: number, far = 270) => {
+  const on = (degrees: number, far = 270): Point => {
     const angle = (degrees * Math.PI) / 180;
-    const point = { x: x + width / 2 + far * Math.sin(angle), y: y + height + 197.6 - far * Math.cos(angle) };
-    return devtools.send('Input.dispatchTouchEvent', { type, touchPoints: [point] });
+    return [x + width / 2 + far * Math.sin(angle), y + height + 197.6 - far * Math.cos(angle)];
   };
-  const lift = () => devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 
-  await finger('touchStart', -30);
+  await hand.down(on(-30));
   await expect(fan.locator('.hov')).toHaveAccessibleName('1');
-  await finger('touchMove', 10);
+  await hand.move(on(10));
   await expect(fan.locator('.hov')).toHaveAccessibleName('15');
-  await finger('touchMove', -10, 180);
-  await lift();
+  await hand.move(on(-10, 180));
+  await hand.up();
   await expect(fan.locator('.hov, .used')).toHaveCount(0);
 
-  await finger('touchStart', 0.5);
-  await finger('touchMove', 30);
-  await lift();
+  await hand.down(on(0.5));
+  await hand.move(on(30));
+  await hand.up();
   await expect(fan.locator('.used')).toHaveAttribute('data-t5pick', '21');
   const felt = (await phoneCalls(page, 'Haptics')).map(({ method }) => method);
   expect(felt.slice(-5)).toEqual(['selectionStart', 'selectionChanged', 'selectionChanged', 'selectionEnd', 'impact']);
@@ -205,9 +204,7 @@ test('the big view opens from the table and from the album, and the back button 
   await expect(view.locator('.side h3')).toHaveText(['역방향일 때 지금 카드', '정방향일 때']);
   expect(await clips()).toEqual(['p3 n07 o1', 'b07r', 'a07']);
   await press(page, 't5readv');
-  await expect
-    .poll(async () => (await phoneCalls(page, 'TextToSpeech')).find(({ method }) => method === 'speak')?.options.text)
-    .toBe('4번째 조언 카드, 전차, 역방향.');
+  await expect.poll(async () => (await spoken(page))[0]).toBe('4번째 조언 카드, 전차, 역방향.');
   await pressBack(page);
   await expect(view).toHaveCount(0);
 

@@ -4,6 +4,7 @@ import {
   expect,
   expectToast,
   expectWhole,
+  fillStorage,
   holdTime,
   known,
   openApp,
@@ -94,18 +95,11 @@ test('two open pages keep the changes of both', async ({ page, context }) => {
 });
 
 test('a full storage loses nothing and says so once', async ({ page }) => {
-  await page.addInitScript(() => {
-    const write = Storage.prototype.setItem;
-    Storage.prototype.setItem = function (key, value) {
-      if (Object.hasOwn(window, 'full')) throw new DOMException('full', 'QuotaExceededError');
-      write.call(this, key, value);
-    };
-  });
   await openApp(page, { state: known(), route: 'more' });
   // The reward for the visit is the last thing that the start stores.
   await expectToast(page, '경험치 +10', 'part');
   const before = await stored(page);
-  await page.evaluate(() => Object.assign(window, { full: true }));
+  await fillStorage(page);
   await page.locator('[data-themeset="dark"]').click();
   await expectToast(page, '저장 공간이 부족해 기록하지 못했어요');
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'dark');
