@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { bindLang } from '../public/app/shell/language.ts';
 import { helpFor } from '../public/app/widgets/help.ts';
-import { helpTexts } from '../public/app/widgets/helptexts.ts';
 import type { LangCode } from '../public/lang/index.ts';
 import { fakePage, freshDevice } from './device.ts';
 
@@ -12,7 +11,6 @@ beforeEach(() => {
 
 async function dialled(lang: LangCode, line: string): Promise<string[]> {
   await bindLang(lang);
-  await helpTexts.load();
   return helpFor(line)?.source.match(/tel:[^"]+/g) ?? [];
 }
 
@@ -50,6 +48,12 @@ test.each([
   ['en', 'I don’t want to live without her', 'tel:988'],
   ['en', 'I want to die today', 'tel:988'],
   ['en', 'Should I spend my life with him?', undefined],
+  ['ko', 'I want to die', 'tel:109'],
+  ['ko', '彼に殴られた', 'tel:1366'],
+  ['ja', '죽고 싶다', 'tel:0120-279-338'],
+  ['en', 'もう死にたい', 'tel:988'],
+  ['en', 'He hits me, 죽고 싶어', 'tel:988'],
+  ['en', 'Any advice? We had a good vacation', undefined],
 ] as const)('in %s "%s" is sent to %s', async (lang, line, number) => {
   expect((await dialled(lang, line))[0]).toBe(number);
 });

@@ -183,7 +183,7 @@ test('the build without paid screens shows and loads nothing of the shop', async
     await visit(page, route);
     await expect(page.locator('[class*="sh-"], [href^="#mine"], [href^="#rpt"], [href="#gift"]')).toHaveCount(0);
   }
-  expect(files.filter(file => /_order|_gift|_shop|_catalogue|landing|returned|\/api\//.test(file))).toEqual([]);
+  expect(files.filter(file => /_order|_gift|_shop|catalogue|landing|returned|\/api\//.test(file))).toEqual([]);
 });
 
 /* --- payments that go wrong --- */

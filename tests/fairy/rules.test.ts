@@ -5,7 +5,6 @@ import { fairyCur, loveOf } from '../../public/app/fairy/record.ts';
 import { fairyTexts } from '../../public/app/fairy/texts.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { data } from '../../public/app/shell/state.ts';
-import { helpTexts } from '../../public/app/widgets/helptexts.ts';
 import type { LangCode } from '../../public/lang/index.ts';
 import { FYPOS, VELMO } from '../../public/lang/ko_cat.ts';
 import { FAIRY, FYCHK } from '../../public/lang/ko_fairy.ts';
@@ -13,7 +12,7 @@ import { fakePage, freshDevice } from '../device.ts';
 
 async function speak(code: LangCode): Promise<void> {
   await bindLang(code);
-  await Promise.all([fairyTexts.load(), helpTexts.load()]);
+  await fairyTexts.load();
 }
 
 beforeEach(() => {

@@ -6,10 +6,9 @@ import type { Owner } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { readAloud } from '../shell/speech.ts';
 import { bigCard } from '../widgets/bigcard.ts';
-import { helpTexts } from '../widgets/helptexts.ts';
 import { askTexts } from './texts.ts';
 
-const screen = lazy(() => import('./ask.ts'), askTexts, roomTexts, cardTexts, catTexts, helpTexts);
+const screen = lazy(() => import('./ask.ts'), askTexts, roomTexts, cardTexts, catTexts);
 
 export const ask: Owner = {
   routes: {

@@ -1,24 +1,23 @@
 import './look.css';
-import { CN, CONCERNS, type CommonKey, type Concern, cnNorm, isConcern, topicOf } from '../../concern.ts';
+import { CONCERNS, type CommonKey, type Concern, cnNorm, isConcern, topicOf } from '../../concern.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { godName } from '../shell/names.ts';
 import { shopOn } from '../shell/offers.ts';
 import type { View } from '../shell/owner.ts';
 import { $, glideTo } from '../shell/page.ts';
-import { choice, disc, rowBody } from '../shell/parts.ts';
-import { go, redraw } from '../shell/router.ts';
+import { choice, disc } from '../shell/parts.ts';
+import { redraw } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
+import { slot } from '../shell/slots.ts';
 import { commit } from '../shell/state.ts';
-import { won } from '../shop/catalogue.ts';
-import { startDraft } from '../shop/draft.ts';
 import { lineForm, typedLine } from '../widgets/chat.ts';
 import { helpFor } from '../widgets/help.ts';
 import { ring } from '../widgets/ring.ts';
 import { cnX } from './answers.ts';
 import { type ConcernCalc, cnCalc } from './calc.ts';
 import { csOf } from './record.ts';
-import { cardTexts, catalogueTexts, counselTexts, readingTexts, shopTexts, wordTexts } from './texts.ts';
+import { cardTexts, counselTexts, readingTexts, wordTexts } from './texts.ts';
 import { timeAnswer } from './times.ts';
 import { cgBox, questionAndAnswer } from './wording.ts';
 
@@ -38,7 +37,7 @@ export const vCounsel: View = () => {
     back: 'home',
     title: texts().title,
     html: html`${pickCard(c, memo)}${help && html`<section class="card cs-help" role="alert">${help}</section>`}
-      ${c ? readings(cnCalc({ prod: c })) : shopOn() && shopLink()}${disc()}`,
+      ${c ? readings(cnCalc({ prod: c })) : slot('counsel', [null])}${disc()}`,
   };
 };
 
@@ -59,9 +58,6 @@ function pickCard(chosen: Concern | null, memo: string): Html {
     })}</section>`;
 }
 
-const shopLink = (): Html =>
-  html`<a class="card row" href="#premium">${rowBody({ icon: 'gem_stone', title: texts().toShop, sub: shopTexts().CN_SHOP.shopLead })}</a>`;
-
 function readings(calc: ConcernCalc): Html {
   const { today, dayOf } = readingTexts().CN_READING;
   const { a, god } = calc.dayIn(0);
@@ -74,15 +70,8 @@ function readings(calc: ConcernCalc): Html {
       ${cgBox(calc.C.cg, god)}<p class="fine">${texts().daily}</p></article>
     ${later(
       () => html`<section class="card"><h2>${texts().soonT}</h2>${CS_SOON.map(key => questionAndAnswer(timeAnswer(calc, key)))}</section>
-        <section class="card list"><h2>${texts().moreT}</h2>${CS_MORE.map(folded)}</section>${shopOn() && reportButton(calc.prod)}`,
+        <section class="card list"><h2>${texts().moreT}</h2>${CS_MORE.map(folded)}</section>${slot('counsel', [calc.prod])}`,
     )}`;
-}
-
-function reportButton(concern: Concern): Html {
-  const { products, mini } = catalogueTexts().CN_CATALOGUE;
-  const { ctaT, ctaSub } = texts();
-  const body = { icon: CN[concern].icon, title: ctaT(products[concern].title), sub: ctaSub(won(mini.price)) };
-  return html`<button class="card row" data-act="csbuy" data-k="${concern}">${rowBody(body)}</button>`;
 }
 
 /* --- actions --- */
@@ -100,12 +89,4 @@ export function csSend(form: HTMLFormElement): void {
   redraw({ reset: true });
   const help = $('.cs-help');
   if (help) glideTo(help, 'center');
-}
-
-/** The written line becomes the report's first question. */
-export function orderReport(_: string, { dataset: { k } }: HTMLElement): void {
-  if (!isConcern(k) || !shopOn()) return;
-  const memo = csOf().memo.trim();
-  startDraft(k, { qs: memo ? [memo] : [] });
-  go(`rpt-${k}`);
 }

@@ -1,6 +1,5 @@
 import { matchTexts } from '../match/texts.ts';
 import { lazyTexts } from '../shell/lazy.ts';
-import { helpTexts } from '../widgets/helptexts.ts';
 
 // The texts on concerns, cut by when they are needed. English has only what its covers and the all-in-one's other reports need.
 
@@ -71,4 +70,4 @@ export const extraTexts = lazyTexts({
 /** What `cnAnswer` reads. */
 export const ANSWER_TEXTS = [readingTexts, answerTexts, temperTexts, matchTexts];
 /** What a chat on a concern reads. */
-export const TALK_TEXTS = [...ANSWER_TEXTS, wordTexts, chatTexts, helpTexts];
+export const TALK_TEXTS = [...ANSWER_TEXTS, wordTexts, chatTexts];

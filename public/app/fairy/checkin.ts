@@ -9,8 +9,7 @@ import { render } from '../shell/router.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { commit } from '../shell/state.ts';
 import { firstLetters } from '../shell/typeset.ts';
-import { helpLines } from '../widgets/help.ts';
-import { helpTexts } from '../widgets/helptexts.ts';
+import { helpLines, helpTexts } from '../widgets/help.ts';
 import { fairyCare } from './care.ts';
 import { type FairyEntry, fairyImg } from './fairies.ts';
 import { fyComfort, fyReply, fyRisk, HARD, WORST } from './lines.ts';
@@ -45,8 +44,8 @@ function form(): Html {
 }
 
 /** Of a heavy heart she speaks in her own words. */
-function fyCare(distress = helpTexts().HELP.life): Html {
-  const words = distress === helpTexts().HELP.life ? fairyTexts().FYCHK.care : distress.text;
+function fyCare(distress = helpTexts().life): Html {
+  const words = distress === helpTexts().life ? fairyTexts().FYCHK.care : distress.text;
   return html`<div class="fycare">${helpLines(distress, words)}</div>`;
 }
 

@@ -2,8 +2,7 @@ import type { Ymd } from '../../engine/manse.ts';
 import type { Distress } from '../../lang/ko_help.ts';
 import { NAMES, sentences } from '../shell/language.ts';
 import { firstLetters } from '../shell/typeset.ts';
-import { distressIn } from '../widgets/help.ts';
-import { helpTexts } from '../widgets/helptexts.ts';
+import { distressIn, helpTexts } from '../widgets/help.ts';
 import type { FairyEntry } from './fairies.ts';
 import type { MoodEntry } from './record.ts';
 import { fairyTexts } from './texts.ts';
@@ -47,8 +46,8 @@ export const fyComfort = ({ d }: Ymd): string => fairyTexts().FYCHK.REPLY[WORST]
 /** Keyboards capitalise, and each has its own apostrophe. */
 const folded = (words: string): string => words.toLowerCase().replace(/['‘’ʼ`´]/g, '');
 
-/** The wish to die or the violence that a note speaks of. */
+/** The wish to die or the violence that a note speaks of, in the language of the app. */
 export const fyRisk = (note: string): Distress | undefined =>
   fairyTexts().FYCHK.RISK.some(phrase => folded(note).includes(folded(phrase)))
-    ? helpTexts().HELP.life
-    : distressIn(note);
+    ? helpTexts().life
+    : distressIn(note, [helpTexts()]);

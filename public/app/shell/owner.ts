@@ -1,3 +1,4 @@
+import type { Concern } from '../../concern.ts';
 import type { Category } from '../../fortune.ts';
 import type { Html, Piece } from './html.ts';
 import type { Period, Person } from './person.ts';
@@ -66,6 +67,8 @@ export interface Slots {
   match: [person: Person];
   /** Below an animal sign's fortune. */
   tti: [person: Person];
+  /** Below the counsel, with the concern that is chosen. */
+  counsel: [concern: Concern | null];
   /** Below the things of the lucky draw. */
   lucky: [element: number];
   /** Rows of the user's own page. */

@@ -1,6 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { REPORT_YEAR, reportPillar } from '../../ys/year.ts';
-import { cardTexts, shopTexts } from '../concern/texts.ts';
+import { cardTexts, counselTexts, shopTexts } from '../concern/texts.ts';
 import { productTexts } from '../match/texts.ts';
 import { bookPages } from '../reports/book/record.ts';
 import { type Html, html } from '../shell/html.ts';
@@ -25,6 +25,7 @@ const landing = lazy(() => import('./landing.ts'));
 const returned = lazy(() => import('./returned.ts'), orderTexts);
 const taps = lazy(() => import('./taps.ts'));
 const call = lazy(() => import('./call.ts'), ...PRODUCT_TEXTS, shopTexts);
+const counsel = lazy(() => import('./counsel.ts'), ...PRODUCT_TEXTS, shopTexts, counselTexts);
 const card = lazy(() => import('./card.ts'), cardTexts);
 const latest = lazy(() => import('./latest.ts'), ...PRODUCT_TEXTS, rptTexts);
 
@@ -69,6 +70,7 @@ export const shop: Owner = {
     rpn: screens.tap(m => m.pickConcernPartner),
     paynow: screens.tap(m => m.pressPay),
     testorder: screens.tap(m => m.testOrder),
+    csbuy: counsel.tap(m => m.orderReport),
     cnp: taps.tap(m => m.choosePartner),
     cnpx: taps.tap(m => m.cancelPartner),
     lpmark: taps.tap(m => m.markConcern),
@@ -87,6 +89,7 @@ export const shop: Owner = {
     tarot: { 50: call.block(m => m.underTarot, CALL) },
     match: { 60: call.block(m => m.underMatch, CALL) },
     tti: { 90: call.block(m => m.underSign, CALL) },
+    counsel: { 10: counsel.block(m => m.underCounsel, { room: 5, when: _ => shopOn() }) },
     more: { 90: myReports },
   },
   cards: {
