@@ -182,7 +182,7 @@ export const UI = {
   calMonth: (y, m) => `${y}年${m}月`,
   daySheet: (m, d, w) => `${m}月${d}日（${w}）`,
   premiumTitle: 'もっと深く読む鑑定',
-  premiumLead: '八字のすべてを、一文字ずつ読み解く有料の鑑定です。',
+  premiumLead: '八字のすべてを、ひとつずつ読み解く有料の鑑定です。',
   priceTbd: '価格は決まりしだいお知らせします',
   menu: { premium: 'プレミアム鑑定' },
   lucky: { color: '色', number: '数字', dir: '方角' },

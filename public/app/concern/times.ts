@@ -32,15 +32,15 @@ function decadeLines(calc: ConcernCalc, pillar: Pillar, opening: (gz: string, go
   return [opening(gzHanja(pillar), godName(god)), ...flowAndAct(calc, god)];
 }
 
+const dayLabel = ({ m, d, wd }: ConcernDay): string => texts().md(m, d, UI.weekdays[wd]!);
+
 /** A day of the week is worth a warning only when it lies more than so many points below the best. */
 const WEAK_DAY = 8;
 
 const TIMES = {
   xdays({ days }) {
-    const { daysA, md } = texts();
-    const label = ({ m, d, wd }: ConcernDay): string => md(m, d, UI.weekdays[wd]!);
-    const rows = days().map(({ x, list }) => `${monthLabel(x)} — ${list.map(label).join(' · ')}`);
-    return [daysA(rows.join(' / '))];
+    const rows = days().map(({ x, list }) => `${monthLabel(x)} — ${list.map(dayLabel).join(' · ')}`);
+    return [texts().daysA(rows.join(' / '))];
   },
   xmonth: calc => monthLines(calc, calc.months[0]!),
   xnext: calc => monthLines(calc, calc.months[1]!),
@@ -65,9 +65,8 @@ const TIMES = {
   xweek({ dayIn }) {
     const week = [0, 1, 2, 3, 4, 5, 6].map(dayIn);
     const [best, low] = [ranked(week, ({ a }) => a)[0]!, ranked(week, ({ a }) => -a)[0]!];
-    const label = ({ m, d, wd }: ConcernDay): string => `${m}/${d}(${UI.weekdays[wd]})`;
     const { xa, pts } = texts();
-    return [xa.week(`${label(best)} ${best.a}${pts}`, best.a - low.a > WEAK_DAY ? label(low) : '')];
+    return [xa.week(`${dayLabel(best)} ${best.a}${pts}`, best.a - low.a > WEAK_DAY ? dayLabel(low) : '')];
   },
   xbestm: ({ C, top3 }) => [texts().xa.bestM, ...top3.map(x => `${monthLabel(x)} — ${cgRow(C.cg, x.god).act}`)],
   x3y({ C, years }) {

@@ -21,7 +21,11 @@ export const vGiftOpen: View = code => {
   const { GIFT } = giftTexts();
   const frame = { back: 'home', title: L.GIFT.menuT, noTabs: !data.people.length };
   const link = giftIn(code);
-  if (!link) return { ...frame, html: html`<section class="card sh-gift"><p>${GIFT.badLink}</p></section>` };
+  if (!link)
+    return {
+      ...frame,
+      html: html`<section class="card sh-gift">${GIFT_BOX}<p class="sh-msg">${GIFT.badLink}</p></section>`,
+    };
   if (GIFTO?.screen !== screenSignal()) GIFTO = { code, phase: 'closed', screen: screenSignal() };
   const { phase } = GIFTO;
   const { gift } = link;

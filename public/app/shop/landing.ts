@@ -27,7 +27,7 @@ export const vLpOpen: View = code => {
   return {
     back: 'home',
     title: LANDING.title,
-    html: html`<section class="card sh-hero" lang="ko">${ic('gem_stone')}<p role="status">${LANDING[visit.phase]}</p>
+    html: html`<section class="card sh-hero" lang="ko">${ic('gem_stone')}<p class="sh-sub" role="status">${LANDING[visit.phase]}</p>
       ${visit.phase === 'bad' && html`<a class="btn sub wide" href="${CONFIG.WEB_BASE}/lp/find">${LANDING.find}</a>`}</section>`,
     async drawn(anew) {
       if (!anew) return;

@@ -3,7 +3,7 @@ import { CONFIG } from '../../config.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { sentences } from '../shell/language.ts';
-import { ARROW, listItems } from '../shell/parts.ts';
+import { ARROW, apart, listItems } from '../shell/parts.ts';
 import { errorLine } from '../widgets/fields.ts';
 import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
 import type { OrderDraft } from './draft.ts';
@@ -29,7 +29,7 @@ export function priceNote(look = ''): Html {
 export function productHero(key: Sold, { badge, line }: { badge?: string; line?: Piece } = {}): Html {
   const { title, sub } = PROD(key)!;
   return html`<section class="card sh-hero">${ic(prodIcon(key))}${badge && html`<em class="tag new">${badge}</em>`}
-    <h2>${title}</h2><p class="sh-sub">${sub}</p>${priceTag(priceOf(key), key === 'all' ? allSaving().sum : undefined)}
+    <h2>${apart(title)}</h2><p class="sh-sub">${apart(sub)}</p>${priceTag(priceOf(key), key === 'all' ? allSaving().sum : undefined)}
     ${line && html`<p class="sh-sub">${line}</p>`}${priceNote()}</section>`;
 }
 
@@ -51,7 +51,7 @@ interface Offer {
 }
 
 export function offerRow({ icon, title, sub, price, route }: Offer): Html {
-  const body = html`${ic(icon, 's')}<span><b>${title}</b><small>${sub}</small>${price && html`<span class="sh-cost">${price}</span>`}</span>`;
+  const body = html`${ic(icon, 's')}<span><b>${title}</b><small>${apart(sub)}</small>${price && html`<span class="sh-cost">${price}</span>`}</span>`;
   return route ? html`<a class="row" href="#${route}">${body}${ARROW}</a>` : html`<div class="row">${body}</div>`;
 }
 

@@ -4,7 +4,7 @@ import { ic } from '../shell/icons.ts';
 import { FMT, isKo, L, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
-import { disc } from '../shell/parts.ts';
+import { apart, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { NATIVE } from '../shell/phone.ts';
 import { go, redraw } from '../shell/router.ts';
@@ -34,7 +34,7 @@ export const vPay: View = argument => {
       html`<button class="btn sub wide" data-act="testorder" data-prod="${prod}">${L.TESTM.orderBtn}</button>`
     }
       <section class="card"><div class="sh-what">${ic(prodIcon(draft.prod), 'm')}
-        <h2>${orderTitle({ prod, concern: draft.prod })}</h2></div>${priceTag(priceOf(prod))}${priceNote()}</section>
+        <h2>${apart(orderTitle({ prod, concern: draft.prod })!)}</h2></div>${priceTag(priceOf(prod))}${priceNote()}</section>
       <section class="card sh-pay"><div id="payment-method"></div><div id="agreement"></div>
         <p id="pay-msg" role="status">${isKo() ? paying : FMT.payNotYet}</p>
         <button class="btn wide" id="pay-btn" data-act="paynow" data-prod="${prod}" disabled>${payBtn(won(priceOf(prod)))}</button>

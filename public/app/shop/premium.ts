@@ -7,7 +7,7 @@ import { UI } from '../shell/language.ts';
 import { shopOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { glideTo } from '../shell/page.ts';
-import { disc } from '../shell/parts.ts';
+import { apart, disc } from '../shell/parts.ts';
 import { allSaving, fromPrice, priceOf, won } from './catalogue.ts';
 import { cmpCard, tierPrices } from './compare.ts';
 import { ordersOf } from './orders.ts';
@@ -76,7 +76,7 @@ function shortList(): ViewResult {
     const key = ON_SALE[i];
     const price = key
       ? [won(priceOf(key)), testTag()].filter(Boolean).join(' · ')
-      : html`<small>${UI.soon} · ${UI.priceTbd}</small>`;
+      : html`<small>${apart(`${UI.soon} · ${UI.priceTbd}`)}</small>`;
     return offerRow({ icon, title: name, sub: text, price, route: key && `rpt-${key}` });
   });
   return {
