@@ -68,7 +68,7 @@ export const VELMO = {
     typeHintLite: '見たいメニューの名前を書くと、そこへ案内します。',
     pickFirst: '下から話題をひとつ選べば、すぐ答えるにゃ！',
     menuHit: 'それならここで見られるにゃ！',
-    topicT: t => `いまの話題・${t}`,
+    topicT: t => `いまの話題：${t}`,
     change: 'ほかの話題 ›',
     mineT: 'マイ鑑定書で続きを聞く',
   },

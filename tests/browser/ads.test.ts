@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
 import { adCalls, CONSENT, expectBanner, expectCalls, giveAdPhone, lastOptions, rootLength } from './ad-service.ts';
 import { act, expect, expectToast, expectWhole, known, openApp, stored, test, visit } from './app.ts';
 import { changeAnswers, phoneCalls, phoneEvent, pressBack } from './phone.ts';
@@ -165,6 +166,7 @@ test('the fourth question is locked, and after a whole video the seventh', async
   await inFull(page, '이번 달은 어때요?');
   for (const full of [true, true, true, false]) expect(await inFull(page)).toBe(full);
   await expect(last(page)).toContainText('앞으로 1년');
+  await expectAccessible(page);
   expect((await adCalls(page, /Reward/)).map(({ options }) => options)).toEqual([{ adId: 'r', isTesting: false }]);
 
   await play(page, 1);
@@ -266,6 +268,7 @@ test('a partner’s link stands before the disclaimer of the screens that it fit
     await expect(page.locator('.aff-slot:has(+ .disc) a[rel="sponsored noopener"]')).toHaveAttribute('href', link);
     await expect(page.locator('.aff-slot')).toContainText('제휴 링크예요.');
   }
+  await expectAccessible(page);
   for (const route of ['match', 'luck-travel-today', 'luck-study-today']) {
     await visit(page, route);
     await expect(page.locator('.aff-slot')).toHaveCount(0);
@@ -301,6 +304,7 @@ for (const [lang, goods, shown] of [
     await expect(page.locator('.aff-goods a')).toHaveText([...shown]);
     await expect(page.locator('.aff-goods img')).toHaveCount(shown.length / 2);
     await expect(page.getByText('쿠팡 파트너스 활동')).toHaveCount(shown.length / 2);
+    if (shown.length) await expectAccessible(page);
     await visit(page, 'sonday');
     await expect(page.locator('.aff-slot')).toHaveCount(lang === 'ko' ? 1 : 0);
   });

@@ -339,6 +339,7 @@ test('a gift is paid, sent, and opened twice on a phone that has never seen the 
   await page.locator('#pay-btn').click();
   await link(page, 'Pay').click();
   await expect(page).toHaveURL(/#giftsend-qz/);
+  await expectAccessible(page);
   await page.locator(act('giftsend')).click();
   const url = await (await page.waitForFunction(() => Reflect.get(window, 'shared')?.url)).jsonValue();
 
@@ -386,6 +387,7 @@ test('a gift needs a recipient, a sound link and the server’s yes', async ({ p
 test('a landing link is looked up on each entry and stores its order once', async ({ page, troubles }) => {
   await openApp(page, { route: 'lp-lp1001.wrong' });
   await expect(link(page, '내 리포트 다시 찾기')).toHaveAttribute('href', /\/lp\/find$/);
+  await expectAccessible(page);
   await page.route('**/api/lp/order*', road => road.abort(), { times: 1 });
   await visit(page, 'lp-lp1001.sample');
   await expect(page.locator('#view')).toContainText('인터넷 연결을 확인한 뒤');
@@ -407,6 +409,7 @@ test('one question from the landing page asks once what it is about', async ({ p
   await page.route('**/api/lp/order*', road => road.fulfill({ json: { ok: true, order } }));
   await openApp(page, { route: 'lp-lp7.key' });
   await expect(page.locator(act('lpfix'))).toBeDisabled();
+  await expectAccessible(page);
   for (const concern of ['move', 'exam']) await page.locator(`${act('lpmark')}[data-id="${concern}"]`).click();
   expect((await orders(page))[0]).not.toHaveProperty('concern');
   await page.locator(act('lpfix')).click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 
 test.beforeEach(({ page }) => at(page, '2026-03-01T09:00'));
@@ -29,6 +30,7 @@ test('a typed line finds its room, and the follow-ups go on after leaving it', a
   for (const words of ['지금은 다지는 때예요', '65점', '26년 4월 · 89점', '<i>$&님 상황이라면', '26년 4월에 맞춰'])
     await expect(last(page)).toContainText(words);
   await expect(last(page).locator('a')).toHaveAttribute('href', '#rpt-jobchange');
+  await expectAccessible(page);
   expect((await stored(page)).vmchat).toEqual(told({ asked: [0] }));
 
   await page.locator(act('vmfureset')).click();
@@ -77,6 +79,7 @@ test('in a room a line ends in an answer, a menu, three guesses, help, or anothe
   await expect(last(page).locator(act('cnq'))).toHaveCount(3);
   await say(page, '회사 때문에 죽고 싶어');
   await expect(last(page).locator('a').first()).toHaveAttribute('href', 'tel:109');
+  await expectAccessible(page);
   await say(page, '전남친 생각나');
   await expect(page).toHaveURL(/#vmchat-reunion$/);
   await expect(page.locator('.bub.me')).toHaveText(['전남친 생각나']);

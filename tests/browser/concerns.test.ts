@@ -165,6 +165,7 @@ test('a question waits for consent, and its answer comes as plain text with no n
   await expectLeft(page, 10);
   await type(page, question);
   await expect(page.locator('.sheet-box')).toContainText('(Acme)');
+  await expectAccessible(page);
   await page.locator(`.sheet-box .btn${act('close')}`).click();
   await expect(line(page)).toHaveValue(question);
   expect(sent).toEqual([]);
@@ -185,6 +186,7 @@ test('a question waits for consent, and its answer comes as plain text with no n
   expect(JSON.stringify(sent)).not.toMatch(/Neil|A&|준호|1989|1987/);
   await page.reload();
   await expect(page.locator('.cn-ai')).toHaveText([/^O'Neil님/, /^O'Neil님/]);
+  await expectAccessible(page);
 });
 
 test('a refusal gives the question back; an answer that breaks off stays', async ({ page, troubles }) => {

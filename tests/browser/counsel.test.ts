@@ -1,3 +1,4 @@
+import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, expectWhole, known, openApp, stored, test, visit } from './app.ts';
 
 // For Mina, a change of job scores 89 in April 2026, and 1 March 2026 is a day of 甲戌, her 정인.
@@ -43,6 +44,7 @@ test('Japanese has the counsel without the shop, and a cry for help gets its num
   await page.keyboard.press('Enter');
   await expect(page.locator('.cs-help')).toContainText('#8008');
   await expect(page.locator('.cs-help a').last()).toBeInViewport({ ratio: 1 });
+  await expectAccessible(page);
 });
 
 test('the briefs explain the period, where a concern goes with it', async ({ page }) => {

@@ -119,6 +119,7 @@ test('without a camera a guest’s photo is read: the same twice, however large,
   expect(await text(page, '#rdres')).toContain(JA.zoomed.face);
   expect(await text(page, '#rdres')).not.toMatch(/[가-힣]|NaN|undefined/);
   await expect(page.locator('.rdout [href="#wiz"]')).toBeVisible();
+  await expectAccessible(page);
   expect(await read(page, await photo('face').resize(6000, 5000, { fit: 'fill' }).toBuffer())).not.toEqual(first);
   expect(await read(page, face)).toEqual(first);
 
@@ -169,6 +170,7 @@ test('the two shots of a hand, with a miss at each, the share, and the other han
 
   await page.locator(act('rdshare')).first().click();
   await expect(page.locator(act('rdsharego'))).toHaveText([KO.SHARE.withPhoto, KO.SHARE.noPhoto]);
+  await expectAccessible(page);
   await page.locator(act('rdsharego')).first().click();
   await expect
     .poll(async () => JSON.stringify(await phoneCalls(page, 'Share')))
