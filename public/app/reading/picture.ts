@@ -142,7 +142,7 @@ function withoutPhoto(context: Context, last: LastReading, head: string[]): void
     y += 70;
   }
   y = items(context, rd.good, ['✓', TEAL], y + 10, 1420);
-  items(context, [rd.care], ['△', '#ffc15e'], y + 6, 1515);
+  items(context, [rd.care], ['△', '#ffc15e'], y + 6, 1550);
 }
 
 function paintInvitation(context: Context, invitation: string, logo: Picture): void {
