@@ -15,7 +15,7 @@ export const SAMJAE = {
 } satisfies typeof ko.SAMJAE;
 
 export const DIRECTION = {
-  title: 'This year’s moving directions',
+  title: 'Moving directions',
   dirs: { E: 'east', W: 'west', S: 'south', N: 'north' },
   daejang: 'Great General',
   samsal: 'Three Killings',

@@ -173,7 +173,7 @@ export const UI = {
   starPageTitle: 'Today by star sign',
   starExact:
     'Taken from where the sun stood when you were born, so it’s right even on the first or last day of a sign.',
-  moonToday: s => `The moon is in ${s} today`,
+  moonToday: s => `The Moon is in ${s} today`,
   mine: 'You',
   matchTitle: 'Compatibility',
   matchPick: 'You and who else?',

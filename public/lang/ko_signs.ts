@@ -76,7 +76,7 @@ export const BIG3 = {
   moonNoTime: '시각을 몰라 정오로 계산했어요. 달은 하루에 13°쯤 움직여서, 경계 근처라면 별자리가 다를 수 있어요.',
   /** The sign's first two keywords, as the lines take them. */
   keys: (first: string, second: string) => `${first}·${second}`,
-  note: '태양과 달의 위치는 태어난 순간을 기준으로 천문 계산해 구했어요.',
+  note: '태어난 순간의 태양과 달 위치를 천문 계산으로 구했어요.',
 };
 
 export const STARMATCH = {

@@ -1,4 +1,5 @@
 import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
 import { act, at, expect, known, openApp, test, visit } from './app.ts';
 
 const caption = '.monthbar h2';
@@ -19,6 +20,7 @@ test('the calendar shows pillars, lunar dates and terms, and opens a day', async
   await page.click(day(1));
   await expect(page.locator('#sheet h2')).toHaveText('8월 1일 (금)');
   await expect(page.locator('#sheet .fine')).toHaveText('음력 윤달 6.8 · 임인(壬寅)');
+  await expectAccessible(page);
   await page.keyboard.press('Escape');
   await page.click('.weeks .good >> nth=0');
   expect(Number(await page.locator('#sheet .rn').textContent())).toBeGreaterThanOrEqual(87);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { MINA } from '../mina.ts';
+import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, spoken } from './phone.ts';
 
@@ -107,6 +108,7 @@ test('the wheel is spun once a day, for everybody on the device', async ({ page 
   await page.clock.resume();
   await page.reload();
   await expect(cards(page)).toHaveText(drawn);
+  await expectAccessible(page);
   await page.evaluate(() => {
     localStorage.setItem(
       'tavik.v2',

@@ -61,6 +61,18 @@ test.each([2, 3, 4, 5])('among %i members every score can be read', count => {
   expect(labels).toHaveLength((count * (count - 1)) / 2);
 });
 
+test.each([6, 7, 8])('among %i members no score lies under a name', count => {
+  const members = [MINA, ...friends(count - 1)];
+  const map = grpCalc(members);
+  const neighbours = map.pairs.map(pair => ({ ...pair, s: [1, count - 1].includes(pair.j - pair.i) ? 90 : 60 }));
+  const { nodes, lines } = grpLayout(members, { ...map, pairs: neighbours });
+  const labels = lines.flatMap(({ label }) => (label ? [label] : []));
+  expect(labels).toHaveLength(count);
+  // A name of six letters is 75 wide and 13 high, and stands 43 below its node.
+  for (const [x, y] of labels)
+    expect(nodes.filter(({ at: [nx, ny] }) => Math.abs(x - nx) < 38 && Math.abs(y - ny - 38) < 13)).toEqual([]);
+});
+
 test('a full map writes only the best scores, and draws those on top', () => {
   const { lines } = layoutOf(8);
   expect(lines).toHaveLength(28);

@@ -21,6 +21,7 @@ test.each<[LangCode, string, string]>([
   ['en', 'Plan A ends at 11 pm, 1–2 amps on 👋', 'Plan A ends at 11_pm, 1–~2 amps on_👋'],
   ['ko', '대운 70%에 丁未(정미)년 💌 끝', '대운 70%~에 丁未~(정미)~년 💌 끝'],
   ['ja', '2027年4月は65点', '2027~年4~月は65~点'],
+  ['ja', '2026年12月29日（火）', '2026~年12~月~29~日（火）'],
   ['ja', '第1回は「印綬」の日、約29分', '第~1~回は「印綬」~の日、約~29分'],
 ])('%s: "%s"', async (lang, text, set) => {
   await bindLang(lang);

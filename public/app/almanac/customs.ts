@@ -13,6 +13,8 @@ import { customTexts } from './texts.ts';
 
 // Three Korean customs. Their year is the saju year, which turns at the start of spring.
 
+const bySentence = (text: string): Html[] => text.split(/(?<=\. |。)/).map(sentence => html`<span>${sentence}</span>`);
+
 export function vSamjae(): ViewResult {
   const { title, stage, stageText, now, none, table } = customTexts().SAMJAE;
   const { sajuYear, pillars, hanja } = dayOf(today());
@@ -29,7 +31,7 @@ export function vSamjae(): ViewResult {
     title,
     html: html`<section class="card al-verdict">${ic('fire', 'm')}${
       mine.stage < 0
-        ? html`<h2>${none(next, next + 2)}</h2>`
+        ? html`<h2>${bySentence(none(next, next + 2))}</h2>`
         : html`<h2>${now(stage[mine.stage]!)}</h2><p>${stageText[mine.stage]}</p>`
     }</section>
       <section class="card"><h2>${table} (${sajuYear} ${hanja.year})</h2><ul class="al-animals">${NAMES.animals.map(animalRow)}</ul></section>

@@ -49,7 +49,7 @@ function todayBox(): Html {
 }
 
 const bestLine = ({ m, d, wd, tags, good }: Day): Html =>
-  html`<p><b>${apart(T.bestLine(m, d, UI.weekdays[wd]!, tagNames(tags)))}</b>${good && html` · <small class="part">★ ${T.mine}</small>`}</p>`;
+  html`<p><b>${apart(T.bestLine(m, d, UI.weekdays[wd]!, tagNames(tags)) + (good ? ' · ' : ''))}</b>${good && html`<small class="part">★ ${T.mine}</small>`}</p>`;
 
 const dayRow = (day: Day): Html =>
   html`<div class="gd al-day" ${day.isToday && html`aria-current="date"`}>

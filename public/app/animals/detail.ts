@@ -74,7 +74,7 @@ function ttiYearRows(record: TtiRecord, myYear: number | undefined): Html {
   const rows = yearsOf(allTexts(), record, today().y).map(({ year, score, line, ageLine }) => {
     const mine = year === myYear;
     return html`<li class="${mine && 'mine'}" data-say="${TTIY.yr(year)}. ${line} ${ageLine}">
-      <div><b>${TTIY.yr(year)}</b><small>${gzHanja(yearPillarOf(year))}</small>${mine && html`<em>✓ ${TTIY.mine}</em>`}${badge(score)}</div>
+      <div><span><b>${TTIY.yr(year)}</b><small>${gzHanja(yearPillarOf(year))}</small>${mine && html`<em>✓ ${TTIY.mine}</em>`}</span>${badge(score)}</div>
       <p>${sentences(line, ageLine)}</p></li>`;
   });
   return html`<section class="card"><h2>${TTIY.title(TTI3.periodWord[record.period])}</h2><p class="fine">${TTIY.sub}</p>

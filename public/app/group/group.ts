@@ -57,7 +57,7 @@ function mapCard(members: Person[], map: GroupMap): Html {
   const entry = ([label, band]: [string, string], level: number): Html =>
     html`<li><svg viewBox="0 0 28 8" aria-hidden="true"><path class="grp-l${level}" d="M3 4h22" stroke-linecap="round"/></svg>
       <b>${label}</b><small>${band}</small></li>`;
-  return html`<section class="card">${grpSvg(members, map)}<ul class="grp-legend">${legend.map(entry)}</ul>
+  return html`<section class="card"><div class="grp-sky">${grpSvg(members, map)}</div><ul class="grp-legend">${legend.map(entry)}</ul>
     <button class="btn wide" data-act="gshare">↗ ${share}</button></section>`;
 }
 

@@ -73,14 +73,23 @@ function nodeName({ name }: Person): string {
 
 /** Parts of a line's length, the middle first. */
 const PLACES = [0.5, 0.42, 0.58, 0.35, 0.65, 0.28, 0.72, 0.24, 0.76];
+/** Distances from a line, away from the centre, where no other line runs. */
+const ASIDE = [0, 12, 24, 36];
 
-/** Lines through the centre share their middle, and others have a name on it: there the score moves along its line. */
+/**
+ * Lines through the centre share their middle, and others have a name on it: there the score moves along its line,
+ * and beside it where a name covers all of a short one.
+ */
 function labelPlace([x0, y0]: Point, [x1, y1]: Point, nodes: MapNode[], taken: Point[]): Point {
   const clear = ([x, y]: Point): boolean =>
     taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 26) &&
     nodes.every(({ at: [nx, ny] }) => Math.hypot(x - nx, y - ny) > 36) &&
     nodes.every(({ at: [nx, ny] }) => Math.abs(x - nx) > 40 || Math.abs(y - ny - 39) > 19);
-  const places = PLACES.map((part): Point => [x0 + (x1 - x0) * part, y0 + (y1 - y0) * part]);
+  const [dx, dy] = [x1 - x0, y1 - y0];
+  const outward = dx * (y0 - MAP_SIDE / 2) > dy * (x0 - MAP_SIDE / 2) ? 1 : -1;
+  const places = ASIDE.map(distance => (outward * distance) / Math.hypot(dx, dy)).flatMap(aside =>
+    PLACES.map((part): Point => [x0 + dx * part - dy * aside, y0 + dy * part + dx * aside]),
+  );
   return places.find(clear) ?? places[0]!;
 }
 

@@ -90,7 +90,7 @@ function resultCard(them: PersonRecord, me: PersonRecord, own: boolean): Html {
 
 function invBack(them: PersonRecord, own: boolean): Html {
   const { sendBack, saveThem, saveMe } = words();
-  return html`<button class="btn wide" data-act="invback">${SHARE_SIGN}<span>${naming(sendBack, them)}</span></button>
+  return html`<button class="btn wide" data-act="invback"><span>${SHARE_SIGN} ${naming(sendBack, them)}</span></button>
     <button class="btn sub wide" data-act="${own ? 'invsavethem' : 'invsaveme'}"><span>${own ? naming(saveThem, them) : saveMe}</span></button>`;
 }
 

@@ -27,9 +27,9 @@ const PLACES = {
     // The middle dot is set without spaces.
     / · /,
     / (?=[—→›+])/,
-    // Within a range or a count, and within words that browsers take for two phrases: 方角, 方法, the star signs.
-    /(?<=\d〜|[第約])(?=\d)/,
-    /(?<=\d)(?=[回個行枚文点年月番])/,
+    // Within a range, a count or a date, and within words that browsers take for two phrases: 方角, 方法, the star signs.
+    /(?<=\d[〜月]|[第約])(?=\d)/,
+    /(?<=\d)(?=[回個行枚文点年月日番])/,
     /(?<=方)(?=[角法])/,
     /(?<=[ぁ-ん])(?=[ぁ-ん]?座(?![らりるれろっ]))/,
     // Between a bracket and the particle after it.
