@@ -1,6 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { sum } from '../../tally.ts';
-import { iso, today } from '../shell/date.ts';
+import { fromIso, iso, today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
@@ -50,8 +50,10 @@ function weekDay(offset: number): Html {
   return html`<li class="${here && 'on'}" ${!offset && html`aria-current="date"`}><small>${UI.weekdays[day.wd]}</small><b>${here ? ic('beans', 'xs2') : day.d}</b></li>`;
 }
 
-/** "2026-03-07" as 3.7. */
-const shortDate = (date: string): string => date.split('-').slice(1).map(Number).join('.');
+function shortDate(date: string): string {
+  const { m, d, wd } = fromIso(date);
+  return UI.daySheet(m, d, UI.weekdays[wd]!);
+}
 
 const credit = (title: string, sub: string, beans: number): Html =>
   html`<div class="row credit"><span><b>${title}</b><small>${sub}</small></span><b class="plus">+${beans}</b></div>`;
