@@ -3,6 +3,7 @@ import type * as ko from './ko_room.ts';
 export const T5: typeof ko.T5 = {
   title: 'Starlight Tarot House',
   focus: 'Gather your thoughts and choose your cards',
+  faceDown: 'One of 22 face-down cards',
   close: 'Close',
   sound: 'Sound',
   soundOn: 'Sound on',

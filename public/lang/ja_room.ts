@@ -3,6 +3,7 @@ import type * as ko from './ko_room.ts';
 export const T5: typeof ko.T5 = {
   title: '星あかりのタロット館',
   focus: '心を静めて、カードを選んでください',
+  faceDown: '伏せたカード22枚のうちの1枚',
   close: '閉じる',
   sound: 'サウンド',
   soundOn: 'サウンド オン',

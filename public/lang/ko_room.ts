@@ -7,6 +7,7 @@ type Five<T> = [T, T, T, T, T];
 export const T5 = {
   title: '별빛 타로점집',
   focus: '마음을 모으고 카드를 골라 보세요',
+  faceDown: '엎어 놓은 카드 22장 중 한 장',
   close: '닫기',
   sound: '소리',
   soundOn: '소리 켜짐',

@@ -102,6 +102,15 @@ test('the intro stays for three seconds, and for half as long when it was seen t
 });
 
 test('the intro is left once, however fast one taps, and before anything else', async ({ page }) => {
+  await page.addInitScript(() => {
+    const pitches: number[] = [];
+    const { start } = OscillatorNode.prototype;
+    Object.assign(window, { pitches });
+    OscillatorNode.prototype.start = function (when) {
+      pitches.push(this.frequency.value);
+      start.call(this, when);
+    };
+  });
   await givePhone(page);
   await holdTime(page);
   await openApp(page, { state: known(), route: 'saju', welcome: true });
@@ -110,6 +119,8 @@ test('the intro is left once, however fast one taps, and before anything else', 
   await page.clock.runFor(1_250);
   await expect(page.locator(intro)).toHaveCount(0);
   await expect(page).toHaveURL(/#saju$/);
+  // One chime, which begins on G6.
+  await expect.poll(() => page.evaluate('pitches.filter(hz => hz === 1568).length')).toBe(1);
   await pressBack(page);
   await expect(page).toHaveURL(/#home$/);
   const calls = await phoneCalls(page, 'LaunchCover');

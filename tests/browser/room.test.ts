@@ -103,6 +103,7 @@ test('the fan follows a finger, and letting go below it takes nothing', async ({
   await expect(fan.locator('.hov')).toHaveAccessibleName('1');
   await hand.move(on(10));
   await expect(fan.locator('.hov')).toHaveAccessibleName('15');
+  await expect(fan.locator('.hov')).toHaveAccessibleDescription(/엎어 놓은 카드 22장/);
   await hand.move(on(-10, 180));
   await hand.up();
   await expect(fan.locator('.hov, .used')).toHaveCount(0);

@@ -283,6 +283,49 @@ test('the cat talks in steps of 170 ms and opens its mouth on every second one',
   }
 });
 
+test('a cat with a tail has one tail at a time behind its faces', async ({ page }) => {
+  await page.route('**/vm_{body,tail,tail0}.webp', road => road.fulfill({ path: 'public/img/velmo/vm_idle.webp' }));
+  await openBench(page);
+  await page.addStyleTag({ path: 'public/app/cat/look.css' });
+  const layers = await page.evaluate(() => {
+    bench.VELMO_CATS.velmo!.frames = ['blink', 'tail'];
+    document.body.insertAdjacentHTML('beforeend', bench.vmLive().text);
+    return Array.from(document.images, ({ src }) => src.split('vm_')[1]);
+  });
+  expect(layers).toEqual(['body.webp', 'tail0.webp', 'tail.webp', 'blink.webp']);
+  for (const [ms, lowered, raised] of [
+    [3_000, '1', '0'],
+    [0.7 * 6_400, '0', '1'],
+  ] as const) {
+    await page.evaluate(currentTime => {
+      for (const motion of document.getAnimations()) Object.assign(motion, { playbackRate: 0, currentTime });
+    }, ms);
+    await expect(page.locator('.tail0')).toHaveCSS('opacity', lowered);
+    await expect(page.locator('.tail')).toHaveCSS('opacity', raised);
+  }
+});
+
+test('a fairy with a film loads it for her greeting, and shows her still again when it ends', async ({ page }) => {
+  await page.route('**/nuri_still.png', road => road.fulfill({ path: 'public/img/spirit/nuri.png' }));
+  await page.route('**/nuri_greet.webm', road => road.fulfill({ path: 'public/img/tarot/fairy.webm' }));
+  await openBench(page);
+  const perform = (action: 'greet' | 'candy') => page.evaluate(what => bench.fyAct(bench.FAIRIES[2], what), action);
+  await page.evaluate(async () => {
+    await bench.bindLang('ko');
+    bench.SPIRIT_VIDS.nuri = ['greet'];
+    document.body.insertAdjacentHTML('beforeend', bench.fairyFigure(bench.FAIRIES[2]).text);
+  });
+  // Looped, it waits for a busy machine to look.
+  const film = page.locator('video');
+  await film.evaluate((video: HTMLVideoElement) => Object.assign(video, { loop: true }).loop);
+  await perform('candy');
+  await expect(film).not.toHaveAttribute('src');
+  await perform('greet');
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.played.length)).toBe(1);
+  await film.evaluate((video: HTMLVideoElement) => Object.assign(video, { loop: false, playbackRate: 16 }).loop);
+  await expect(film).not.toHaveAttribute('src');
+});
+
 /* --- the background music --- */
 
 /** Keeps the app's player within reach; a slow one takes until `letPlay` to begin. */

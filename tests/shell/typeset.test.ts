@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { html, verbatim } from '../../public/app/shell/html.ts';
+import { html, raw, verbatim } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { data } from '../../public/app/shell/state.ts';
 import type { LangCode } from '../../public/lang/index.ts';
@@ -59,3 +59,13 @@ test.each(['https://my-app.example/#tti-3-week', 'help-desk@my-app.example'])(
     expect(seen(html`Self-made: ${address}`.text)).toBe(`Self-~made: ${address}`);
   },
 );
+
+test.each([
+  ['<a href="#all">All ›</a>', '<a href="#all">All_[›]</a>'],
+  ['<button data-act="back">‹ Back</button>', '<button data-act="back">[‹] Back</button>'],
+  ['<p>Saju › Shelf</p>', '<p>Saju_› Shelf</p>'],
+  ['<textarea rows="3">‹ typed ›</textarea>', '<textarea rows="3">‹ typed ›</textarea>'],
+])('only the arrow of a label is kept from a screen reader: %s', async (markup, set) => {
+  await bindLang('en');
+  expect(seen(raw(markup).text).replace(/<[\w-]+ aria-hidden="true">(.)<\/[\w-]+>/g, '[$1]')).toBe(set);
+});

@@ -82,7 +82,7 @@ export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): vo
 
 export function nextStep(): void {
   if (!tour) return;
-  const { steps, timers, layer } = tour;
+  const { steps, timers } = tour;
   const i = ++tour.i;
   const step = steps[i];
   timers.splice(0).forEach(clearTimeout);
@@ -95,7 +95,7 @@ export function nextStep(): void {
     $('.tour-tip > div')!,
     html`<i style="animation-duration:${time}ms"></i><h2 id="tour-h">${step.h}</h2><small>${i + 1} / ${steps.length}</small><p>${step.t}</p>`,
   );
-  layer.element.querySelector('.btn:last-child')!.textContent = i === steps.length - 1 ? L.TOUR.done : L.TOUR.next;
+  show($('.tour-tip .btn:last-child')!, html`<span>${i === steps.length - 1 ? L.TOUR.done : L.TOUR.next}</span>`);
   bringIntoView(step);
   // The second time, a smooth scroll has come to rest.
   timers.push(setTimeout(place, 60), setTimeout(place, 420), setTimeout(nextStep, time));

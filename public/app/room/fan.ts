@@ -11,7 +11,7 @@ export const fanHtml = (dealt: boolean): Html =>
   html`<div class="t5fan" role="group" tabindex="-1" aria-label="${roomTexts().T5.focus}">${Array.from(
     { length: DECK_SIZE },
     (_, place) =>
-      html`<button data-t5pick="${place}" aria-label="${place + 1}" style="--angle:${fanAngle(place)}deg;--place:${place}" ${dealt && 'hidden'}><span>${CARD_BACK}</span></button>`,
+      html`<button data-t5pick="${place}" aria-label="${place + 1}" aria-description="${roomTexts().T5.faceDown}" style="--angle:${fanAngle(place)}deg;--place:${place}" ${dealt && 'hidden'}><span>${CARD_BACK}</span></button>`,
   )}</div>`;
 
 const KEY_STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };

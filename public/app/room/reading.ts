@@ -130,5 +130,5 @@ export function t5Reading(reading: TarotReading, person: Person): Html {
       <button class="btn sub" id="t5readbtn" data-act="t5read" data-stop="${T5.readStop}">${T5.readBtn}</button></section>
     <div id="t5lines" data-fairy="1">${picks.map((pick, place) => cardBlock(pick, place, theme))}${t5Summary(reading, person)}</div>
     ${slot('tarot', [person, concern])}${guestCard(person)}
-    <button class="card row" data-act="t5dex">${rowBody({ icon: 'glowing_star', title: T5.dexTitle, sub: T5.dex(tarotSeen().length) })}</button>`;
+    <button class="card row" data-act="t5dex">${rowBody({ icon: 'glowing_star', title: T5.dex(tarotSeen().length), sub: T5.dexLead })}</button>`;
 }

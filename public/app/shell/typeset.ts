@@ -67,6 +67,13 @@ export const typeset = (markup: string): string =>
     return place ? NO_BREAK_SPACE : JOINER;
   });
 
+/** The arrow that ends the label of a control, or begins it. */
+const CHEVRON = /›(?<=\s›)(?=<\/(?:a|button|b|em|small|span)>)|‹(?<=<(?:a|button)\b[^>]*>‹)(?= )/g;
+
+/** A screen reader would call such an arrow a quotation mark. It gets an element that no screen's style is meant for. */
+export const muteChevrons = (markup: string): string =>
+  markup.replace(CHEVRON, '<mute-sign aria-hidden="true">$&</mute-sign>');
+
 /** A text of the page without what was added to it. */
 export const untypeset = (text: string): string => text.replaceAll(JOINER, '').replaceAll(NO_BREAK_SPACE, ' ');
 

@@ -23,7 +23,7 @@ export const studyOf = record('study', filled({ done: listOf(such<LessonKey>(key
 /** Closes the row that leads to the course, before its texts are loaded. */
 export function learnBadge(): Html {
   const { length } = studyOf().done;
-  return html`${length > 0 && html`<span class="tag">${length}/${L.LEARN.count}</span> `}›`;
+  return html`${length > 0 && html`<span class="tag">${length}/${L.LEARN.count}</span>`} ›`;
 }
 
 /** Files a lesson as read and opens the next one. */
