@@ -94,7 +94,7 @@ export const HOME3 = {
     tarotDone: 'Today’s cards are still on the table',
     mission: 'Today’s mission',
     notify: 'Good-day alerts',
-    notifySub: 'A morning note for each good day in the next 30',
+    notifySub: 'A morning note on good days, for the next 30 days',
   },
 } satisfies typeof ko.HOME3;
 

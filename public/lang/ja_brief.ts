@@ -22,7 +22,7 @@ export const BRIEF = {
   careT: 'ちょっとだけ用心',
   time: (block, hours) => `${block}（${hours}）`,
   lucky: (color, n, dir) => `${color}・数字は${n}・方角は${dir}`,
-  listen: '🔊 読んで聞かせて',
+  listen: '🔊 読んで',
   more: 'くわしく見る',
   close: 'よし！',
   noFairy: '妖精の家で、自分の守護妖精を選んでみて ›',

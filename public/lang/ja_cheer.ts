@@ -248,7 +248,8 @@ export const CHEER: CheerTexts = {
   missionB: xp => `小さな行動ひとつで、今日の運が育ちます。できたら経験値+${xp}！`,
   goodT: (m, d, title) => `${m}月${d}日・${title}`,
   goodToday: n => `${n}さん、今日が今月の吉日です。のばしていたことを始めるのにぴったり。`,
-  goodSoon: (n, days) => `${days}日後、${n}さんに運気のいい日が来ます。大事な予定は、その日に入れると吉。`,
+  goodSoon: (n, days) =>
+    `${days === 1 ? 'あした' : `${days}日後`}、${n}さんに運気のいい日が来ます。大事な予定は、その日に入れると吉。`,
   goodNoneT: '今月はむらなく、おだやかです',
   goodNone: '残りの日々は波が少なめ。来月の吉日は、カレンダーで先に見られます。',
   words: [

@@ -255,7 +255,8 @@ export const CHEER: CheerTexts = {
   missionB: xp => `작은 실천 하나가 오늘의 운을 키워요. 해내면 경험치 +${xp}!`,
   goodT: (m, d, title) => `${m}월 ${d}일 · ${title}`,
   goodToday: n => `${n}님, 바로 오늘이 이달의 좋은 날이에요. 미뤄 둔 일을 시작하기 좋아요.`,
-  goodSoon: (n, days) => `${days}일 뒤에 ${n}님에게 기운 좋은 날이 와요. 중요한 일은 그날로 잡아 보세요.`,
+  goodSoon: (n, days) =>
+    `${days === 1 ? '내일' : `${days}일 뒤에`} ${n}님에게 기운 좋은 날이 와요. 중요한 일은 그날로 잡아 보세요.`,
   goodNoneT: '이달은 고르게 무난해요',
   goodNone: '남은 날은 큰 굴곡 없이 잔잔해요. 다음 달 좋은 날은 달력에서 미리 볼 수 있어요.',
   words: [

@@ -10,7 +10,7 @@ import { FMT, L, NAMES } from '../shell/language.ts';
 import { uncovered } from '../shell/layers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
-import { disc } from '../shell/parts.ts';
+import { apart, disc } from '../shell/parts.ts';
 import { fortuneOf, periodPillar, sajuOf, someone } from '../shell/person.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { listenButton, readAloud } from '../shell/speech.ts';
@@ -131,7 +131,7 @@ function vFairyMorning(fairy: FairyEntry): ViewResult {
     title: alarmT,
     html: html`<section class="card fyhero ${EL_CLASS[fairy.el]}">${fairyFigure(fairy)}
       <div id="fymornlines"><h2 data-say>${mornT(person.name)}</h2>${memory()}${bubble(fairy)}
-        <p data-say><b>${mornScore(score, L.DAY[god].title)}</b></p>${dayLine(fairy)}</div>
+        <p data-say><b>${apart(mornScore(score, L.DAY[god].title))}</b></p>${dayLine(fairy)}</div>
       ${listenButton('fylisten', listen, readStop)}<a class="btn wide" href="#fortune-today">${toFortune}</a></section>${disc()}`,
     drawn() {
       bindStroking(fairy);

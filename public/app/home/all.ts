@@ -8,6 +8,9 @@ import { MENU_ALL, MENU_DEF2, type MenuKey, mic } from './menu.ts';
 /** Lets a Japanese label break before a word in katakana, which would stick out of its tile. */
 const breakable = (label: string): string => label.replace(/(?<=\p{sc=Han})(?=\p{sc=Kana})/gu, '\u200b');
 
+/** One that ends in a single kanji after katakana, as コンディション運: rather too wide than with that kanji on a line alone. */
+const whole = (label: string): boolean => /^\p{scx=Kana}+\p{sc=Han}$/u.test(label);
+
 /** Every reading of the app, in groups. */
 export function vAll(): ViewResult {
   const { title, lead, soon } = L.ALLP;
@@ -15,7 +18,7 @@ export function vAll(): ViewResult {
   const labels = MENU_ALL();
   const tile = (key: MenuKey) => {
     const [icon, route] = menu.get(key)!;
-    return html`<a href="#${route}">${mic(key, icon)}<span>${breakable(labels[key]!)}</span>${
+    return html`<a href="#${route}">${mic(key, icon)}<span class="${whole(labels[key]!) && 'whole'}">${breakable(labels[key]!)}</span>${
       route.startsWith('soon-') && html`<em class="tag">${soon}</em>`
     }</a>`;
   };

@@ -65,7 +65,7 @@ export function myInfoCard(person: Person): Html {
     ${
       percent < 100
         ? html`<a class="btn sub wide" href="${form}">${needBtn}${need && ` — ${needs[need]}`} ›</a>`
-        : html`<p>✓ ${done}</p>`
+        : html`<p class="infodone">✓ ${done}</p>`
     }
     <div class="links"><a class="more" href="#person-new">＋ ${add}</a><a class="more" href="#people">${people(data.people.length)} ›</a></div>
     <p class="fine">🔒 ${lock}</p></section>`;

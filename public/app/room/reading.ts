@@ -118,7 +118,7 @@ function t5Summary(reading: TarotReading, person: Person): Html {
     <p class="t5line"><b>${T5SUM.byeH}</b> <span data-say data-vc="${closing.clips}">${closing.text}</span></p>
     <button class="btn sub wide t5sumread" data-act="t5sumread" data-stop="⏸ ${T5SUM.stop}">🔊 ${T5SUM.read}</button>
     <div class="two"><button class="btn sub" data-act="t5save">${T5.save}</button><button class="btn" data-act="t5share">${T5.share}</button></div>
-    <p class="fine">${T5.oncePerDay} · ${untilMidnight()}</p></article>`;
+    <p class="fine">${T5.oncePerDay}<br>${untilMidnight()}</p></article>`;
 }
 
 export function t5Reading(reading: TarotReading, person: Person): Html {

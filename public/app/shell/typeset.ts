@@ -18,8 +18,8 @@ const PLACES = {
     /(?<=[\s>‘(](?:한|두|세|네|몇|수)) /,
     // Within a month as lists give it: 27년 2월.
     /(?<=(?<!\d)\d\d년) (?=\d+월)/,
-    // Between a sign and the particle after it, and between a word and its bracket or dot.
-    /(?<=[)」’”%](?:<\/b>)?)(?=[가-힣])/,
+    // Between a sign or a name and the particle after it, and between a word and its bracket or dot.
+    /(?<=[)」’”%](?:<\/b>)?|<\/bdi>)(?=[가-힣])/,
     /(?<=[가-힣一-龥])(?=[(·])/,
   ),
   ja: anyOf(
@@ -32,6 +32,9 @@ const PLACES = {
     /(?<=\d)(?=[回個行枚文点年月日番])/,
     /(?<=方)(?=[角法])/,
     /(?<=[ぁ-ん])(?=[ぁ-ん]?座(?![らりるれろっ]))/,
+    // Within その日 and the like, and before the 日 that ends a phrase: 「土」の日。
+    /(?<=[こそ]の)(?=[一-龥])/,
+    /(?<=の)(?=日[。、])/,
     // Between a bracket and the particle after it.
     /(?<=[」）])(?=[はがをにのとでも])/,
   ),
