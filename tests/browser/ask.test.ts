@@ -16,6 +16,7 @@ test('a wish to die gets help lines in place of a card', async ({ page }) => {
   await page.fill('#askin', '죽고 싶은데 그래도 될까');
   await page.click(act('askown'));
   await expect(page.locator('#sheet a[href="tel:109"]')).toBeVisible();
+  await expectAccessible(page, '#sheet');
   await expect(page.locator('[data-askpick]')).toHaveCount(0);
 });
 

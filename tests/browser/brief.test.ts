@@ -33,6 +33,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await holdTime(page);
   await openApp(page, { welcome: true });
   await expect(page.locator(intro)).toContainText('Velmo가 수정구슬로');
+  await expectAccessible(page, intro);
   await enter(page);
   await page.clock.resume();
   await page.tap('[data-wz="self"]');
@@ -47,6 +48,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
 
   await runUntil(page, tour);
   await expect(page.locator(tip)).toContainText('오늘의 운세');
+  await expectAccessible(page, tour);
   await page.tap(next);
   // Any place on the screen takes the user on, and opens nothing.
   await page.touchscreen.tap(10, 400);

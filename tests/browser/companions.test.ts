@@ -185,6 +185,7 @@ test('the circle grows while the words say in, and shrinks while they say out', 
     seen.push([await page.innerText('#fybr p'), (await page.locator('#fybr i').boundingBox())!.width]);
     await page.clock.runFor(1_000);
   }
+  await expectAccessible(page, '#fybr');
   const words = seen.map(([line]) => (line.startsWith('들이') ? '+' : '-')).join('');
   expect(words).toBe('++----++++----++++----++++----');
   expect(

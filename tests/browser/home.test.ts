@@ -34,6 +34,7 @@ test('the big menu stands in the user’s own order', async ({ page }) => {
   const down = (key: string) => sheet.locator(`[data-act="bomv"][data-k="${key}"][data-d="1"]`);
   await page.locator('[data-act="bigorder"]').click();
   await expect(sheet.locator('button:disabled')).toHaveCount(2);
+  await expectAccessible(page, '#sheet');
   await down('vmchat').click();
   await expect(sheet.locator('.bo-row b').first()).toHaveText('내 고민 넣고 매일 운세 보기');
   await expect(down('vmchat')).toBeFocused();
@@ -138,6 +139,7 @@ test('the bell tells what today has in store', async ({ page }) => {
   const rows = page.locator('#sheet .row');
   await expect(rows).toHaveCount(4);
   await expect(rows.first()).toContainText('오늘의 운세가 도착했어요 · 81점');
+  await expectAccessible(page, '#sheet');
   await rows.nth(2).click();
   await expect(page).toHaveURL(/#level$/);
   await expect(page.locator('#sheet')).toBeHidden();
@@ -165,6 +167,15 @@ test('home and all fortunes shut nobody out', async ({ page }) => {
     await visit(page, route);
     await expectAccessible(page);
   }
+});
+
+test('a screen reader hears no arrow in the links and buttons of home', async ({ page }) => {
+  await openApp(page, { state: known() });
+  // The browser's own tree: Playwright works names out by itself, and overlooks `aria-hidden` on what has no box.
+  const { nodes } = await (await page.context().newCDPSession(page)).send('Accessibility.getFullAXTree');
+  const names = nodes.map(({ name }) => String(name?.value).trim());
+  expect(names).toContain('오늘의 운세 자세히 보기');
+  expect(names.filter(name => name.includes('›'))).toEqual([]);
 });
 
 test('a sheet without a button of its own can be closed by a screen reader', async ({ page }) => {

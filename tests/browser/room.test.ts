@@ -17,6 +17,7 @@ test('an evening in the room, from the entry scene to the reading', async ({ pag
   await openAt(page, '21:00', {}, { route: 'ask', state: undefined });
   await moveTo(page, 'tarot5');
   await expect(page.locator('#t5intro')).toContainText('들어가기');
+  await expectAccessible(page, '#t5intro');
   await pressBack(page);
   await page.clock.runFor(1_500);
   await expect(page.locator('#t5intro')).toHaveCount(0);
@@ -212,6 +213,7 @@ test('the big view opens from the table and from the album, and the back button 
   await press(page, 't5dex');
   await expect(page.locator('.t5dex > button')).toHaveCount(5);
   await expect(page.locator('.t5dex > .t5back')).toHaveCount(17);
+  await expectAccessible(page, '#sheet');
   await page.locator('[data-t5card="7"]').dispatchEvent('click');
   await expect(view.locator('.t5head')).toHaveText('카드 도감 · VII');
   await expect(view.locator('.side h3')).toHaveText(['정방향일 때 지금 카드', '역방향일 때']);

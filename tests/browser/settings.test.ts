@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './access.ts';
 import { act, expect, expectToast, holdBack, known, openApp, steerTime, stored, test, visit } from './app.ts';
 import { type Answers, givePhone, phoneCalls } from './phone.ts';
 
@@ -158,6 +159,8 @@ for (const silent of [false, true]) {
     await page.click(act('wznext'));
     await visit(page, 'more');
     await page.click(act('wipe'));
+    await expect(page.locator(act('wipeyes'))).toBeVisible();
+    await expectAccessible(page, '#sheet');
     await page.click(act('wipeyes'));
     await expectToast(page, 'Everything deleted.');
     await expect(page.getByText('What are you most curious about?')).toBeVisible();
@@ -187,6 +190,8 @@ for (const silent of [false, true]) {
 test('the language changes at once, one that isn’t ready doesn’t', async ({ page }) => {
   await openApp(page, { state: known(), route: 'more' });
   await page.click(act('lang'));
+  await expect(page.locator('[data-lang="vi"]')).toBeVisible();
+  await expectAccessible(page, '#sheet');
   await page.click('[data-lang="vi"]');
   await expectToast(page, '준비 중이에요. 곧 열려요!');
   await page.click('[data-lang="ja"]');

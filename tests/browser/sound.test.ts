@@ -294,14 +294,16 @@ test('a cat with a tail has one tail at a time behind its faces', async ({ page 
   });
   expect(layers).toEqual(['body.webp', 'tail0.webp', 'tail.webp', 'blink.webp']);
   for (const [ms, lowered, raised] of [
-    [3_000, '1', '0'],
-    [0.7 * 6_400, '0', '1'],
+    [3_000, 1, 0],
+    [0.7 * 6_400, 0, 1],
   ] as const) {
     await page.evaluate(currentTime => {
       for (const motion of document.getAnimations()) Object.assign(motion, { playbackRate: 0, currentTime });
     }, ms);
-    await expect(page.locator('.tail0')).toHaveCSS('opacity', lowered);
-    await expect(page.locator('.tail')).toHaveCSS('opacity', raised);
+    const seen = await page
+      .locator('.tail0, .tail')
+      .evaluateAll(tails => tails.map(tail => Number(getComputedStyle(tail).opacity)));
+    expect(seen).toEqual([expect.closeTo(lowered), expect.closeTo(raised)]);
   }
 });
 
