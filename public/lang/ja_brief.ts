@@ -23,7 +23,7 @@ export const BRIEF = {
   time: (block, hours) => `${block}（${hours}）`,
   lucky: (color, n, dir) => `${color}・数字は${n}・方角は${dir}`,
   listen: '🔊 読んで',
-  more: 'くわしく見る',
+  more: 'くわしく',
   close: 'よし！',
   noFairy: '妖精の家で、自分の守護妖精を選んでみて ›',
 } satisfies typeof ko.BRIEF;
