@@ -27,10 +27,11 @@ const PLACES = {
     // The middle dot is set without spaces.
     / · /,
     / (?=[—→›+])/,
-    // Within a range, a count or a date, and within words that browsers take for two phrases: 方角, 方法, the star signs.
+    // Within a range, a count or a date, and within words that browsers take for two phrases: 方角, もう一度, the star signs.
     /(?<=\d[〜月]|[第約])(?=\d)/,
     /(?<=\d)(?=[回個行枚文点年月日番])/,
     /(?<=方)(?=[角法])/,
+    /(?<=もう)(?=一度|少し)|(?<=も)(?=しかして)/,
     /(?<=[ぁ-ん])(?=[ぁ-ん]?座(?![らりるれろっ]))/,
     // Within その日 and the like, and before the 日 that ends a phrase: 「土」の日。
     /(?<=[こそ]の)(?=[一-龥])/,
