@@ -171,10 +171,9 @@ export async function holdTime(page: Page): Promise<void> {
   await page.clock.pauseAt(new Date('2026-10-21T08:00:01+09:00'));
 }
 
-/** Stops steered time some minutes on, so that what follows is in no race with the app's own timers. */
-export async function stopTime(page: Page): Promise<void> {
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 300_000);
-}
+/** Stops steered time. It aims only just ahead, since a long leap would end the wait for a file that is on its way. */
+export const stopTime = (page: Page): Promise<void> =>
+  expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2_000)).toPass({ intervals: [0] });
 
 /** Lets held time pass until something stands on the page. */
 export const runUntil = (page: Page, selector: string): Promise<void> =>

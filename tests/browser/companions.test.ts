@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, expectToast, expectWhole, holdBack, known, openApp, stored, test, visit } from './app.ts';
+import {
+  act,
+  at,
+  expect,
+  expectToast,
+  expectWhole,
+  holdBack,
+  known,
+  openApp,
+  stopTime,
+  stored,
+  test,
+  visit,
+} from './app.ts';
 import { finger, type Point } from './finger.ts';
 import { type Answers, alarmCalls, givePhone, phoneCalls, phoneEvent, spoken } from './phone.ts';
 
@@ -176,7 +189,7 @@ test('the circle grows while the words say in, and shrinks while they say out', 
   await page.clock.install({ time: new Date('2026-10-21T20:00+09:00') });
   await openApp(page, { state: withFairy('nuri', 0, { mood: { '2026-10-21': { v: 3, t: '' } } }), route: 'fairy' });
   await expectWhole(page);
-  await page.clock.pauseAt(new Date('2026-10-21T20:05+09:00'));
+  await stopTime(page);
   await page.addStyleTag({ content: '#fybr i { animation-play-state: paused !important }' });
   await page.locator(act('fybreathe')).dispatchEvent('click');
   const seen: [string, number][] = [];

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
-import { act, at, expect, known, openApp, type Start, test, visit } from './app.ts';
+import { act, at, expect, known, openApp, type Start, stopTime, test, visit } from './app.ts';
 import { pressBack } from './phone.ts';
 import { giveSharingPhone, sharedBy } from './shared.ts';
 import { DRAWN } from './tarot-room.ts';
@@ -23,7 +23,7 @@ async function openStory(page: Page, state = {}, start: Start = {}): Promise<voi
   await giveSharingPhone(page);
   await page.clock.install({ time: new Date('2027-01-10T09:00+09:00') });
   await openApp(page, { state: known(state), ...STORE, ...start });
-  await page.clock.pauseAt(new Date('2027-01-10T09:10+09:00'));
+  await stopTime(page);
   await page.getByText('2026 운세 결산이 도착했어요').click();
   await expect(page.locator('.wr-sum')).toBeVisible();
   await page.clock.runFor(400);

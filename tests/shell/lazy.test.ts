@@ -38,3 +38,15 @@ test('a tap waits for its code, and is dropped when the screen is left meanwhile
   await second;
   expect(draw.mock.calls).toEqual([['first']]);
 });
+
+test('taps keep their order while the code is on its way, and code that failed is asked for again', async () => {
+  const draw = vi.fn();
+  const code = vi
+    .fn(async () => ({ draw }))
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockImplementationOnce(() => new Promise(arrive => setTimeout(arrive, 0, { draw })));
+  const tap = lazy(code).tap(m => m.draw);
+  await expect(tap('lost')).rejects.toThrow('offline');
+  await Promise.all([tap('first'), tap('second')]);
+  expect(draw.mock.calls).toEqual([['first'], ['second']]);
+});

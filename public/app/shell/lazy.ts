@@ -70,8 +70,18 @@ export function lazy<M>(code: () => Promise<M>, ...needs: Need[]) {
   let module: M | undefined;
   const ready = (): boolean => !!module && needs.every(need => need.ready());
 
+  // Asked for once: a second import skips the wait for the style sheet, so a later tap would overtake an earlier one.
+  let asked: Promise<M> | undefined;
+  function ask(): Promise<M> {
+    asked ??= code().catch(error => {
+      asked = undefined;
+      throw error;
+    });
+    return asked;
+  }
+
   async function load(): Promise<M> {
-    while (!ready()) [module] = await within(Promise.all([code(), ...needs.map(need => need.load())]), SLOW_LINE);
+    while (!ready()) [module] = await within(Promise.all([ask(), ...needs.map(need => need.load())]), SLOW_LINE);
     return module!;
   }
 
