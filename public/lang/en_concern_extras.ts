@@ -17,7 +17,7 @@ const astro: typeof ko.CN_XSEC.astro = {
   harm0: 'Each planet speaks for itself in your chart, so your best skills are the ones you practice.',
   careLow: (e, line) => `${e} is scarce in your chart, though. ${line}`,
   careEven:
-    'With elements this even, it’s easy to suit everyone and lose your own color. Put your favorite thing first.',
+    'With no element lacking, it’s easy to suit everyone and lose your own color. Put your favorite thing first.',
   end: 'A birth chart lists the materials you were born with. What you build from them is your choice.',
 };
 
