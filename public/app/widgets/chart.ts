@@ -54,6 +54,8 @@ function missingHour(addTime: string): Html {
 }
 
 interface PillarsOptions {
+  /** What stands over the day stem. */
+  mark?: string;
   /** A tap on a character explains it. */
   taps?: boolean;
   /** Where a missing birth time can be added, as a link. */
@@ -61,10 +63,13 @@ interface PillarsOptions {
 }
 
 /** The four-pillar table. The chart tour finds its targets by these classes and this order. */
-export function pillarsCard({ pillars }: ChartResult, { taps = false, addTime = '' }: PillarsOptions = {}): Html {
+export function pillarsCard(
+  { pillars }: ChartResult,
+  { taps = false, addTime = '', mark = UI.dayMaster }: PillarsOptions = {},
+): Html {
   const me = pillars.day.stem;
   const god = (name: string) => html`<span class="god">${name}</span>`;
-  const you = html`<em class="god">${UI.dayMaster}</em>`;
+  const you = html`<em class="god">${mark}</em>`;
   const column = (name: (typeof PILLARS)[number]) => {
     const pillar = pillars[name];
     const key = (kind: string) => (taps ? `${name}-${kind}` : '');

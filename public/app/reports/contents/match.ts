@@ -60,10 +60,11 @@ function detail(aspects: Aspects, part: number, keys: (keyof Aspects)[]): Report
 /* --- the two side by side --- */
 
 function charts(couple: Couple): ReportSection {
-  const blocks = couple.map(({ name, chart }) => {
+  const blocks = couple.map(({ name, chart }, i) => {
     const { stem } = chart.pillars.day;
     const dayMaster = premiumTexts().PREM.reading(stemEl(stem), L.DAY_MASTER[stem]!.image);
-    return [heading([verbatim(name), ` · ${dayMaster}`]), pillarsCard(chart)];
+    // The partner's day stem isn't "you".
+    return [heading([verbatim(name), ` · ${dayMaster}`]), pillarsCard(chart, i ? { mark: '日干' } : {})];
   });
   return section(rptTexts().RPT.match.sec.two, blocks);
 }
