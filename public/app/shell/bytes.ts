@@ -5,7 +5,9 @@ const AT_ONCE = 32_768;
 export function bufB64(buffer: ArrayBuffer): string {
   const bytes = new Uint8Array(buffer);
   let binary = '';
-  for (let at = 0; at < bytes.length; at += AT_ONCE) binary += String.fromCharCode(...bytes.subarray(at, at + AT_ONCE));
+  // Spreading would take the bytes one by one, many times slower.
+  for (let at = 0; at < bytes.length; at += AT_ONCE)
+    binary += Reflect.apply(String.fromCharCode, null, bytes.subarray(at, at + AT_ONCE));
   return btoa(binary);
 }
 
