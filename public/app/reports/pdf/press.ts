@@ -1,9 +1,10 @@
 import html2canvas from 'html2canvas-pro';
 import { within } from '../../shell/wait.ts';
-import { type PagePicture, pictureOf, SCALE } from './writer.ts';
+import Encoder from './encoder.ts?worker&inline';
+import { type PagePicture, SCALE } from './writer.ts';
 
 const PAGE_PATIENCE = 60_000;
-/** The renderer idles while its copy of the document loads, which is time for another page. Each takes 14 MB. */
+/** A page waits for its copy of the document and for its JPEG, which is time for another. Each takes 14 MB. */
 const AT_ONCE = 2;
 
 const loaded = (link: HTMLLinkElement): Promise<unknown> =>
@@ -37,6 +38,21 @@ function drawPage(page: HTMLElement): Promise<HTMLCanvasElement> {
   });
 }
 
+/** Encoding takes a third of a page's time, so a worker does it while the next page is drawn. */
+async function pictureOf(canvas: HTMLCanvasElement): Promise<PagePicture> {
+  const { width, height } = canvas;
+  const picture = await createImageBitmap(canvas);
+  // A phone has room for only a few canvases of this size.
+  canvas.width = 0;
+  const encoder = new Encoder();
+  const encoded = new Promise<Blob>((resolve, reject) => {
+    encoder.onmessage = ({ data }) => resolve(data);
+    encoder.onerror = () => reject(new Error('A picture could not be encoded'));
+  });
+  encoder.postMessage(picture, [picture]);
+  return { jpeg: await within(encoded, PAGE_PATIENCE).finally(() => encoder.terminate()), width, height };
+}
+
 /** Draws the children of a box. `begins` is told each page's place, from 0. */
 export async function drawPages(box: Element, begins: (i: number, total: number) => void): Promise<PagePicture[]> {
   const pages = [...box.children] as HTMLElement[];
@@ -46,7 +62,7 @@ export async function drawPages(box: Element, begins: (i: number, total: number)
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [i, page] = next;
       begins(i, pages.length);
-      pictures[i] = pictureOf(await within(drawPage(page), PAGE_PATIENCE));
+      pictures[i] = await pictureOf(await within(drawPage(page), PAGE_PATIENCE));
     }
   }
   // After a failure no further page is begun.

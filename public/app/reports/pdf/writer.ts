@@ -1,5 +1,3 @@
-import { jpegOf } from '../../shell/bytes.ts';
-
 // The smallest PDF that holds one JPEG on each page (ISO 32000-1: the file's structure in 7.5, pictures in 8.9).
 
 /** An A4 sheet in pixels, at 96 to the inch. */
@@ -7,21 +5,12 @@ export const SHEET = { width: 794, height: 1123 };
 /** Pages are drawn at twice their size, to stay sharp in print. */
 export const SCALE = 2;
 
-const QUALITY = 0.86;
 const POINTS_PER_PIXEL = 72 / 96;
 
 export interface PagePicture {
   jpeg: Blob;
   width: number;
   height: number;
-}
-
-/** Empties the canvas: a phone has room for only a few of this size. */
-export function pictureOf(canvas: HTMLCanvasElement): PagePicture {
-  const { width, height } = canvas;
-  const jpeg = jpegOf(canvas, QUALITY);
-  canvas.width = 0;
-  return { jpeg, width, height };
 }
 
 /** As UTF-16 in hexadecimal digits, which needs no escaping. */
