@@ -2,6 +2,6 @@
 export const KOREAN_ONLY = {
   tag: 'In Korean',
   title: 'This report is written in Korean',
-  text: 'It stays yours. Switch the app to Korean or Japanese to read it, ask your questions, and save the PDF.',
+  text: 'It reads best with the app in Korean or Japanese.',
   change: 'Change language',
 };

@@ -179,7 +179,7 @@ test('a one-question report has no today card and no partner, and offers the who
   await expect(page.locator('#rptbody + a')).toHaveAttribute('href', '#rpt-reunion');
 });
 
-test('in English the extras are English throughout, and a report on a concern asks for its language', async ({
+test('in English the extras are English throughout, and a report on a concern offers its own language', async ({
   page,
 }) => {
   const people = family(3).map((person, i) => ({ ...person, name: `Jo${i}`, city: 'seoul' }));
@@ -191,8 +191,9 @@ test('in English the extras are English throughout, and a report on a concern as
   }
   await visit(page, 'mine-qzall.reunion');
   await expect(page.locator('#view')).toContainText('written in Korean');
-  await expect(page.locator('#view')).not.toContainText(/[가-힣]/);
+  await expect(page.locator(HEADINGS).first()).toBeAttached();
   await page.click(`#view ${act('lang')}`);
   await page.getByRole('dialog').getByText('한국어').click();
   await expect(page.locator(HEADINGS).first()).toHaveText('1 질문에 대한 답');
+  await expect(page.locator(`#view ${act('lang')}`)).toHaveCount(0);
 });

@@ -33,7 +33,7 @@ const astro = lazy<Contents>(() => import('./extras/astro.ts'), ...EXTRA_TEXTS, 
 const tti = lazy<Contents>(() => import('./extras/tti.ts'), ...EXTRA_TEXTS, ttiTexts, premiumTexts);
 const group = lazy<Contents>(() => import('./extras/group.ts'), ...EXTRA_TEXTS, groupTexts, matchTexts);
 
-/** The current language lacks the texts of this report: all that could be shown is a mix of two languages. */
+/** The current language lacks the texts of this report: Korean stands in for them. */
 export const untranslated = (prod: string): boolean => isConcern(prod) && !cnOn();
 
 /** Each kind comes with its own texts when a report of it is opened. The all-in-one is no report itself. */

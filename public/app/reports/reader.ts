@@ -65,15 +65,14 @@ const hub = (view: OrderView): ViewResult => ({
 
 const languageNotice = (): Html =>
   html`<section class="card"><h2>${KOREAN_ONLY.title}</h2><p>${KOREAN_ONLY.text}</p>
-    <button class="btn wide" data-act="lang">${KOREAN_ONLY.change}</button></section>`;
+    <button class="btn sub wide" data-act="lang">${KOREAN_ONLY.change}</button></section>`;
 
 function report(view: OrderView, contents: Contents): ViewResult {
-  const frame = { back: view.parent ? `mine-${view.orderId}` : 'mine', title: reportTitle(view) };
-  if (untranslated(view.prod)) return { ...frame, html: languageNotice() };
   const book = view.prod === 'newyear' && hasBook(view) && bookBtn(subjectOf(view), true, !!view.parent);
   return {
-    ...frame,
-    html: html`${cover(view)}${giftBanner(view)}${partnerPicker(view)}${contents.aboveBody?.(view)}${book}
+    back: view.parent ? `mine-${view.orderId}` : 'mine',
+    title: reportTitle(view),
+    html: html`${untranslated(view.prod) && languageNotice()}${cover(view)}${giftBanner(view)}${partnerPicker(view)}${contents.aboveBody?.(view)}${book}
       ${body(view, contents.reportSections(view, false))}${disc()}`,
     drawn: anew => contents.shown?.(view, anew),
   };
