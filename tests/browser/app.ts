@@ -139,6 +139,12 @@ export const expectWhole = (page: Page): Promise<void> => expect(page.locator(`#
 export const stored = (page: Page): Promise<Record<string, unknown>> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('tavik.v2')!));
 
+/** The state once the start has stored all it has to: the reward for the day's visit comes last. */
+export async function storedAtRest(page: Page): Promise<Record<string, unknown>> {
+  await expectToast(page, '경험치 +10', 'part');
+  return stored(page);
+}
+
 /** From now on the page can store nothing. */
 export const fillStorage = (page: Page): Promise<void> =>
   page.evaluate(() => {

@@ -5,7 +5,7 @@ import { READING as KO } from '../../public/lang/ko_reading.ts';
 import { MINA } from '../mina.ts';
 import { drawnPalm, imageOf, landmarksOf, MAIN_CREASES, photo, WRIST_CREASES } from '../vision/pictures.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, known, openApp, steerTime, stored, test, visit } from './app.ts';
+import { act, expect, known, openApp, steerTime, stored, storedAtRest, test, visit } from './app.ts';
 import { allowCamera, askFirst, cameraState, detects, giveCamera, giveQuickDetector, watchGraphics } from './camera.ts';
 import { launchWith } from './launch.ts';
 import { givePhone, phoneCalls } from './phone.ts';
@@ -80,7 +80,7 @@ test('a palm is filmed and read on the phone alone, and nothing of it is kept', 
   page.on('request', request => requests.push(`${request.method()} ${request.url()}`));
   await giveCamera(page, imageOf(await drawnPalm(MAIN_CREASES + WRIST_CREASES)));
   await openApp(page, { state: known(), route: 'reading', config: { TEST_MODE: true } });
-  const before = await stored(page);
+  const before = await storedAtRest(page);
   await page.locator('[href="#reading-hand"]').click();
   await shoot(page);
   await expect(page.locator('.rdout')).toBeVisible(SLOWLY);

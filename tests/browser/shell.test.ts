@@ -11,6 +11,7 @@ import {
   steerTime,
   stopTime,
   stored,
+  storedAtRest,
   test,
   visit,
 } from './app.ts';
@@ -96,9 +97,7 @@ test('two open pages keep the changes of both', async ({ page, context }) => {
 
 test('a full storage loses nothing and says so once', async ({ page }) => {
   await openApp(page, { state: known(), route: 'more' });
-  // The reward for the visit is the last thing that the start stores.
-  await expectToast(page, '경험치 +10', 'part');
-  const before = await stored(page);
+  const before = await storedAtRest(page);
   await fillStorage(page);
   await page.locator('[data-themeset="dark"]').click();
   await expectToast(page, '저장 공간이 부족해 기록하지 못했어요');

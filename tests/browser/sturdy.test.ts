@@ -1,6 +1,7 @@
 import { gzipSync } from 'node:zlib';
+import type { Request } from '@playwright/test';
 import { MINA } from '../mina.ts';
-import { act, at, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, expectToast, known, openApp, stopTime, stored, test, visit } from './app.ts';
 
 // The budgets that are exact, and what the app has to live through: damaged data, other pages, the night.
 
@@ -92,11 +93,19 @@ test('a person who is deleted on another page leaves this one too', async ({ pag
 });
 
 test('midnight with the app in front is a visit, and brings the new day’s brief', async ({ page }) => {
+  const loading = new Set<Request>();
+  page.on('request', request => request.url().endsWith('.js') && loading.add(request));
+  page.on('requestfinished', request => loading.delete(request));
   await page.clock.install({ time: new Date('2026-10-21T23:58+09:00') });
   await openApp(page, { state: known(), welcome: true });
   await page.clock.runFor(6_000);
   await expect(page.locator('.sheet-box .br-meet')).toContainText('10월 21일');
+  // The leap would end the wait for any file that is still on its way.
+  await stopTime(page);
+  await expect.poll(() => loading.size).toBe(0);
+  await expect(page.locator('.pending')).toHaveCount(0);
   await page.clock.fastForward(120_000);
+  await page.clock.resume();
   await expect(page.locator('.sheet-box .br-meet')).toContainText('10월 22일');
   expect(await stored(page)).toMatchObject({ visits: ['2026-10-21', '2026-10-22'] });
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { seedOf, tarotFor } from '../../public/features.ts';
 import { TAROT } from '../../public/lang/ko_tarot.ts';
 import { MINA } from '../mina.ts';
-import { act, at, expect, known, openApp, skipIntro, stored, test, visit } from './app.ts';
+import { act, at, expect, known, openApp, skipIntro, stored, storedAtRest, test, visit } from './app.ts';
 
 const card = (page: Page) => page.locator(act('tarot'));
 
@@ -20,7 +20,7 @@ test('the card of the day stays turned for its person, day and run of the app', 
   await at(page, '2026-10-21T23:58:00');
   await openApp(page, { state: known({ people: [MINA, { ...MINA, id: 'p2', name: '준' }] }), route: 'tarot' });
   await expect(card(page)).toBeVisible();
-  const before = await stored(page);
+  const before = await storedAtRest(page);
   await turnAndExpect(page, 'p12026-10-21');
   await expect(card(page)).toBeFocused();
   await expect(page.locator('.t5face-name')).toBeVisible();
