@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
 import { preview } from 'vite';
@@ -46,21 +45,21 @@ const STATE = {
   },
 };
 
-const AS_RELEASED = readFileSync('dist/config.js', 'utf8').replace('"TEST_MODE": true', '"TEST_MODE": false');
-
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 const show = (name, value, budget = '') =>
   console.log(`${name.padEnd(40)} ${value}${budget && `   (budget ${budget})`}`);
 
 const server = await preview({ preview: { port: 4999, strictPort: false }, logLevel: 'silent' });
 const origin = server.resolvedUrls.local[0];
+const config = await (await fetch(`${origin}config.js`)).text();
+const released = config.replace('"TEST_MODE": true', '"TEST_MODE": false');
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 
 async function slowPage(address) {
   const page = await browser.newPage({ viewport: { width: 360, height: 740 }, locale: 'ko-KR' });
   await page.route('**/fixed', road => road.fulfill({ contentType: 'text/html', body: FIXED }));
   // For testers the tarot room opens with its scene every time, and that would be measured in place of the room.
-  await page.route('**/config.js', road => road.fulfill({ contentType: 'text/javascript', body: AS_RELEASED }));
+  await page.route('**/config.js', road => road.fulfill({ contentType: 'text/javascript', body: released }));
   await page.addInitScript(text => localStorage.setItem('tavik.v2', text), JSON.stringify(STATE));
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
