@@ -55,7 +55,7 @@ const SEES_THROUGH = !navigator.vendor.startsWith('Apple');
 function roomHtml(reading?: TarotReading): Html {
   const { title, focus, ballLabel, sound, music } = roomTexts().T5;
   const moving = !reduceMotion();
-  return html`<section id="t5room">${still('room.jpg', 'photo')}${moving && later(() => film('room.mp4', 'room.jpg', true))}
+  return html`${still('room.jpg', 'photo')}${moving && later(() => film('room.mp4', 'room.jpg', true))}
     <i class="t5glow"></i><i class="t5glow right"></i>${later(t5Decor)}
     <button class="t5ball" data-act="t5ball" aria-label="${ballLabel}"><i></i></button>
     <header><h2 class="say">~ ${title} ~</h2><p>${focus}</p></header>
@@ -63,7 +63,7 @@ function roomHtml(reading?: TarotReading): Html {
     <div class="t5talk"><div class="t5perch"><div id="t5fairy">${still('fairy.png', 'hasimg')}${moving && SEES_THROUGH && later(() => film('fairy.webm', 'fairy.png', true))}${later(() => FAIRY_SVG)}</div></div>
       <div id="t5say" aria-live="polite"></div></div>
     ${t5Slots(reading)}<div id="t5stage">${t5Intro(reading)}</div><div id="t5air"></div>
-    ${soundSwitch('sfx', 't5snd', 't5sound', sound, SPEAKER)}${soundSwitch('music', 't5mus', 't5music', music, NOTE)}</section>`;
+    ${soundSwitch('sfx', 't5snd', 't5sound', sound, SPEAKER)}${soundSwitch('music', 't5mus', 't5music', music, NOTE)}`;
 }
 
 function greeting({ name }: Person): Html {
@@ -90,12 +90,13 @@ export function vTarot5(): ViewResult {
   const { title, note } = roomTexts().T5;
   const [person, reading] = [someone(), t5Today()];
   // Behind the entry scene nobody sees the room.
-  const table = sceneIsDue() ? later(() => roomHtml(reading)) : roomHtml(reading);
+  const room = sceneIsDue() ? later(() => roomHtml(reading)) : roomHtml(reading);
   return {
     title,
     back: 'home',
     noTabs: !!person.guest,
-    html: html`${table}<div id="t5read" tabindex="-1">${reading && later(() => t5Reading(reading, person))}</div>
+    html: html`<section id="t5room">${room}</section>
+      <div id="t5read" tabindex="-1">${reading && later(() => t5Reading(reading, person))}</div>
       <p class="disc">${note}</p>`,
     drawn: anew => enter(person, reading, anew),
     holds: () => T5S.stage !== 'intro' && T5S.stage !== 'done',
