@@ -1,6 +1,6 @@
 import { type NamingReason, namingScore, type ScoredName, seedOf, surnameOf } from '../../features.ts';
 import { type GivenName, KIM } from '../../lang/name_pools.ts';
-import { type Html, html } from '../shell/html.ts';
+import { type Html, html, later } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { isKo, NAMES } from '../shell/language.ts';
 import { genderStrip, type Named, nm, ofGender } from './parts.ts';
@@ -20,7 +20,7 @@ export function givenTab(named: Named): Html {
   return html`<form class="card nm-form" id="namingform"><label class="label" for="nm-sur">${sur}</label>
       <input class="field" id="nm-sur" lang="ko" value="${surname}" placeholder="${surPh}" maxlength="2" autocomplete="off">
       ${genderStrip('g', nmS.g)}<button class="btn wide">${go}</button></form>
-    ${valid ? suggestions(surname, named) : html`<p class="err" role="alert">${surBad}</p>`}<p class="fine">${note}</p>`;
+    ${valid ? later(() => suggestions(surname, named)) : html`<p class="err" role="alert">${surBad}</p>`}<p class="fine">${note}</p>`;
 }
 
 function suggestions(surname: string, named: Named): Html {

@@ -4,7 +4,7 @@ import { CN, CN_EXTRA, type Concern, cnAllList, isConcern } from '../../../conce
 import { cnCalcFor } from '../../concern/calc.ts';
 import { answerTexts, catalogueTexts, reportTexts, shopTexts } from '../../concern/texts.ts';
 import { monthList } from '../../concern/wording.ts';
-import { type Html, html, type Piece } from '../../shell/html.ts';
+import { type Html, html, later, type Piece } from '../../shell/html.ts';
 import { UI } from '../../shell/language.ts';
 import type { View, ViewResult } from '../../shell/owner.ts';
 import { choice, disc } from '../../shell/parts.ts';
@@ -53,9 +53,13 @@ function concernIntro(prod: Concern, draft: OrderDraft, owner: Person): ViewResu
     title: PROD(prod)!.title,
     html: html`${productHero(prod, { line: T.pagesFull })}
       <section class="card"><h2>${T.forT}</h2>${checked(reportTexts().CN_REPORT.products[prod].for3)}</section>
-      ${questions(prod, draft)}${preview(prod, owner, savedPerson(draft.partnerId))}
-      ${tocCard(T.toc.filter((_, i) => forTwo || i !== DUO_ENTRY))}
-      ${orderForm(draft, owner, forTwo && partnerChips(draft), buttons)}${disc()}`,
+      ${questions(prod, draft)}
+      ${later(() => [
+        preview(prod, owner, savedPerson(draft.partnerId)),
+        tocCard(T.toc.filter((_, i) => forTwo || i !== DUO_ENTRY)),
+        orderForm(draft, owner, forTwo && partnerChips(draft), buttons),
+        disc(),
+      ])}`,
   };
 }
 
@@ -81,14 +85,16 @@ function allInOne(draft: OrderDraft, owner: Person): ViewResult {
   const { all, extra, groups } = catalogueTexts().CN_CATALOGUE;
   const { sum, saved, percent } = allSaving();
   const price = won(priceOf('all'));
-  return {
-    title: shopTexts().CN_SHOP.shopTitle,
-    html: html`${productHero('all', { badge: all.badge, line: `${all.pages} · ${all.save(percent, won(saved))}` })}${cmpCard(true)}
-      <section class="card list cn-all"><h2>${all.listT}</h2>${cnAllList(groups).map(key => productRow(key, won(priceOf(key)), `rpt-${key}`))}
+  const listAndForm = (): Html =>
+    html`<section class="card list cn-all"><h2>${all.listT}</h2>${cnAllList(groups).map(key => productRow(key, won(priceOf(key)), `rpt-${key}`))}
         ${CN_EXTRA.map(key => productRow(key, extra[key].only))}
         <div class="cn-total"><p class="pair">${all.sumT} <s>${won(sum)}</s></p><p class="pair">${all.nowT} <b>${price}</b></p></div></section>
       <p class="fine sh-note">${all.note}</p>
-      ${orderForm(draft, owner, false, html`<button class="btn wide">${texts().buyAll} · ${price}</button>`)}${disc()}`,
+      ${orderForm(draft, owner, false, html`<button class="btn wide">${texts().buyAll} · ${price}</button>`)}${disc()}`;
+  return {
+    title: shopTexts().CN_SHOP.shopTitle,
+    html: html`${productHero('all', { badge: all.badge, line: `${all.pages} · ${all.save(percent, won(saved))}` })}${cmpCard(true)}
+      ${later(listAndForm)}`,
   };
 }
 
