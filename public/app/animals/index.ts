@@ -7,7 +7,6 @@ import type { Owner } from '../shell/owner.ts';
 import { type Person, periodPillar, sajuOf } from '../shell/person.ts';
 import { bigCard } from '../widgets/bigcard.ts';
 import { forgetToday } from './records.ts';
-import { ttiTexts } from './texts.ts';
 
 function ttiCard(person: Person): Html {
   const animal = sajuOf(person).pillars.year.branch;
@@ -17,7 +16,7 @@ function ttiCard(person: Person): Html {
   return bigCard({ to: 'tti', label, title, picture: ttiArt(animal), icon: ANIMAL_ICON[animal]! });
 }
 
-const screens = lazy(() => import('./screens.ts'), ttiTexts);
+const screens = lazy(() => import('./screens.ts'));
 
 export const animals: Owner = {
   routes: {

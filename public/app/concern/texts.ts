@@ -1,4 +1,4 @@
-import { matchTexts } from '../match/texts.ts';
+import { CONFIG } from '../../config.ts';
 import { lazyTexts } from '../shell/lazy.ts';
 
 // The texts on concerns, cut by when they are needed. English has only what its covers and the all-in-one's other reports need.
@@ -12,6 +12,7 @@ export const catalogueTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_catalogue.ts'),
   ja: () => import('../../lang/ja_concern_catalogue.ts'),
   en: { gaps: () => import('../../lang/en_concern_catalogue.ts') },
+  when: () => !CONFIG.NO_PAY,
 });
 
 export const shopTexts = lazyTexts({
@@ -66,8 +67,3 @@ export const extraTexts = lazyTexts({
   ja: () => import('../../lang/ja_concern_extras.ts'),
   en: () => import('../../lang/en_concern_extras.ts'),
 });
-
-/** What `cnAnswer` reads. */
-export const ANSWER_TEXTS = [readingTexts, answerTexts, temperTexts, matchTexts];
-/** What a chat on a concern reads. */
-export const TALK_TEXTS = [...ANSWER_TEXTS, wordTexts, chatTexts];

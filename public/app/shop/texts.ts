@@ -1,9 +1,6 @@
-import { CONFIG } from '../../config.ts';
 import { REPORT_YEAR } from '../../ys/year.ts';
-import { catalogueTexts } from '../concern/texts.ts';
 import { today } from '../shell/date.ts';
 import { lazyTexts } from '../shell/lazy.ts';
-import type { Need } from '../shell/owner.ts';
 
 /** Ordering, paying and delivering, with the two products that every language has. */
 export const orderTexts = lazyTexts({
@@ -11,12 +8,6 @@ export const orderTexts = lazyTexts({
   ja: () => import('../../lang/ja_order.ts'),
   en: () => import('../../lang/en_order.ts'),
 });
-
-/** What the catalogue needs. */
-export const PRODUCT_TEXTS = [orderTexts, catalogueTexts] as const;
-
-/** For a free screen that offers a report: the build without paid screens loads none of these. */
-export const forOffers = (...needs: Need[]): Need[] => (CONFIG.NO_PAY ? [] : needs);
 
 export const giftTexts = lazyTexts({
   ko: () => import('../../lang/ko_gift.ts'),

@@ -4,9 +4,8 @@ import type { Owner } from '../shell/owner.ts';
 import { row } from '../shell/parts.ts';
 import { bigCard } from '../widgets/bigcard.ts';
 import { learnBadge, learnDone } from './progress.ts';
-import { lessonTexts } from './texts.ts';
 
-const screens = lazy(() => import('./screens.ts'), lessonTexts);
+const screens = lazy(() => import('./screens.ts'));
 
 export const study: Owner = {
   routes: { learn: { ...screens.route(m => m.vLesson), tab: 'saju' } },
