@@ -3,6 +3,7 @@ import { chromium } from 'playwright-core';
 import { preview } from 'vite';
 import { chromiumPath } from './chromium.mjs';
 import { screensOf } from './screens.mjs';
+import { STATES } from './states.mjs';
 
 // Prints the app's budgets; run `npm run build` before. Times are ratios to a small fixed page on a browser slowed four
 // times, since machines differ, and the two take turns, since a machine's own pace does too.
@@ -27,23 +28,7 @@ const FIXED = `<!doctype html><html lang="ko"><meta charset="utf-8"><link rel="s
   addEventListener('hashchange', () => draw(Number(location.hash.slice(1))));
 </script>`;
 
-const PERSON = { id: 'p1', name: '미나', rel: 'me', gender: 'f', calendar: 'solar', leap: false, y: 1989, m: 12, d: 3 };
-const TODAY = new Date().toLocaleDateString('sv');
-/** Somebody who has seen the tours, today's brief and the tarot room's entry, so that no layer opens in a measurement. */
-const STATE = {
-  lang: LANG,
-  people: [{ ...PERSON, h: 21, mi: 30, timeUnknown: false, city: 'kr11140', interest: 'love' }],
-  active: 'p1',
-  coach: { home: 1, saju: 1 },
-  t5intro: TODAY,
-  game: {
-    xp: 0,
-    days: { [TODAY]: { brief: 1 } },
-    cnt: { mission: 0, cards: 0 },
-    badges: [],
-    once: [],
-  },
-};
+const STATE = STATES.usual(LANG, new Date().toLocaleDateString('sv'));
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 const show = (name, value, budget = '') =>

@@ -20,7 +20,7 @@ export function ensureBrowser() {
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', 'update', '-qq');
     const packages = ['chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji', 'fontconfig'];
-    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...packages);
+    run('apt-get', 'install', '-y', '-qq', '-o', 'DPkg::Lock::Timeout=120', '--no-install-recommends', ...packages);
   }
   if (!chromiumPath()) throw new Error('The journeys need Chromium: install it or set CHROMIUM to its path.');
 }

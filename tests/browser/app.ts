@@ -1,5 +1,6 @@
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import type { Config } from '../../public/config.ts';
+import { GAPS, leaveIntro } from '../../tools/opened.mjs';
 import { configFile, type Profile, servedBy } from '../../tools/profiles.ts';
 import { MINA } from '../mina.ts';
 
@@ -98,19 +99,7 @@ const listen = (): void => {
   }).observe(document, { childList: true, subtree: true, characterData: true });
 };
 
-/** Where parts of a screen are still to come. */
-const GAPS = '#view .working, .later, .pending';
-
-/** Leaves the intro as the back button does, and without its show. */
-export async function skipIntro(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    const intro = document.getElementById('appintro');
-    const back = () => dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
-    if (intro && !intro.matches('.burst, .gone')) back();
-    if (intro?.isConnected && !intro.matches('.gone')) back();
-    intro?.remove();
-  });
-}
+export const skipIntro = (page: Page): Promise<void> => page.evaluate(leaveIntro);
 
 export async function openApp(
   page: Page,

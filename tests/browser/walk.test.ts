@@ -5,8 +5,8 @@ import { expectAccessible } from './access.ts';
 import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
 import { order } from './orders.ts';
 
-// Walks every route in every language and looks for what no single journey would notice. With SHOTS=folder it keeps
-// a picture of each screen, also dark (LOOK=dark) and at the largest text size (SIZE=2). ROUTES=a,b walks only those.
+// Walks every route in every language and looks for what no single journey would notice. LOOK=dark and SIZE=2 walk in
+// the dark and at the largest text size, ROUTES=a,b only there.
 
 /** They travel with an action and need no handler. */
 const ARGUMENTS =
@@ -64,10 +64,14 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
   test(`every screen in ${lang} is whole`, async ({ page }) => {
     test.setTimeout(240_000);
     const settings = { timeRule: 'mean', ziRule: 'unified', notify: false, size: Number(process.env.SIZE ?? 0) };
-    const look = process.env.LOOK ?? 'light';
     const orders = [order('qz1', 'newyear')];
     await openApp(page, {
-      state: known({ lang, people: [PEOPLE[lang]], orders, settings: { ...settings, theme: look } }),
+      state: known({
+        lang,
+        people: [PEOPLE[lang]],
+        orders,
+        settings: { ...settings, theme: process.env.LOOK ?? 'light' },
+      }),
     });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
@@ -86,8 +90,6 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
       if (lang !== 'ko') for (const word of screen.words.match(/.*[가-힣].*/g) ?? []) fault(`Korean: ${word}`);
       if (/undefined|\[object|NaN/.test(screen.words)) fault('a value is missing in a text');
       if (screen.width > 360) fault(`${screen.width} px wide: ${screen.wide.slice(0, 3).join(', ')}`);
-      if (process.env.SHOTS)
-        await page.screenshot({ path: `${process.env.SHOTS}/${lang}-${look}-${route}.png`, fullPage: true });
     }
     expect(faults).toEqual([]);
   });
