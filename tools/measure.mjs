@@ -209,7 +209,7 @@ if (!ASKED.length) {
   await measureScripts();
 }
 const app = await slowPage('#soon-dangsaju');
-await app.page.locator('#appintro').waitFor({ state: 'attached' });
+await app.page.waitForFunction(() => performance.getEntriesByName('drawn').length > 0);
 await app.page.locator('#appintro').waitFor({ state: 'detached' });
 await measureRoutes(app.page);
 if (!ASKED.length) await measureLeaks(app);

@@ -21,8 +21,9 @@ export interface Reply {
   body: string | Uint8Array | AsyncIterable<string | Uint8Array>;
 }
 
+export type Endpoint = (asked: Asked) => Reply | Promise<Reply>;
 /** By path; one that ends in "/" answers all paths below it. */
-export type Endpoints = Record<string, (asked: Asked) => Reply | Promise<Reply>>;
+export type Endpoints = Record<string, Endpoint>;
 
 export const json = (value: unknown, status = 200): Reply => ({
   status,

@@ -4,16 +4,20 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Plugin } from 'vite';
 import { configFile, servedBy } from '../profiles.ts';
 import { aiChat } from './chat.ts';
-import { type Asked, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
+import { type Asked, type Endpoint, type Endpoints, json, page, type Reply, script } from './endpoint.ts';
 import { gateway } from './gateway.ts';
 import { reports } from './reports.ts';
 import { shop } from './shop.ts';
 import { sound } from './sound.ts';
 import { update } from './update.ts';
 
+const settings: Endpoint = ({ origin }) => script(configFile('production', servedBy(origin)));
+
 /** What stands in for the app's own server and its web base: a file for each feature. */
 const ENDPOINTS: Endpoints = {
-  '/config.js': ({ origin }) => script(configFile('production', servedBy(origin))),
+  '/config.js': settings,
+  // Under this name the page asks for it while nothing is built.
+  '/config.ts': settings,
   ...aiChat,
   ...gateway,
   ...reports,
