@@ -1,7 +1,9 @@
 import { ensureBrowser, ensurePackages, run } from './set-up.mjs';
 
-// Builds the app and plays the journeys whose file names hold the given words: `npm run journeys -- journal`.
+// Builds the app and plays the journeys of the given features: `npm run journeys -- journal shop`. Their files begin with
+// the name of the feature's folder. Anything else goes to Playwright as it is.
 ensurePackages();
 ensureBrowser();
 run('npx', 'vite', 'build', '--logLevel', 'warn');
-run('npx', 'playwright', 'test', ...process.argv.slice(2));
+const asked = process.argv.slice(2).map(word => (/^[a-z]+$/.test(word) ? `browser/${word}[.-]` : word));
+run('npx', 'playwright', 'test', ...asked);

@@ -1,4 +1,5 @@
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { plain } from '../../public/app/shell/typeset.ts';
 import type { Config } from '../../public/config.ts';
 import { GAPS, leaveIntro } from '../../tools/opened.mjs';
 import { configFile, type Profile, servedBy } from '../../tools/profiles.ts';
@@ -141,6 +142,10 @@ export const fillStorage = (page: Page): Promise<void> =>
       throw new DOMException('full', 'QuotaExceededError');
     };
   });
+
+/** The texts of all elements that match, as a reader sees them. */
+export const lines = async (page: Page, selector: string): Promise<string[]> =>
+  (await page.locator(selector).allTextContents()).map(text => plain(text).trim());
 
 /** Moves on inside the running app. */
 export async function visit(page: Page, route: string): Promise<void> {

@@ -77,22 +77,6 @@ for (const [lang, needPartner] of [
   });
 }
 
-test('the last partner place of an all-in-one is taken after a question, and locks the others out', async ({
-  page,
-}) => {
-  await openOrders(page, 'mine-qzall.match', [{ ...ALL, partners: ['a', 'b', 'c', 'd'] }]);
-  await page.click('[data-id="p2"]');
-  await expect(page.locator('.mr-ask')).toContainText('<b>&님을 상대 5명 가운데 5번째로');
-  await page.click(act('cnpx'));
-  await expect(page.locator('.mr-ask, #rptbody')).toHaveCount(0);
-
-  await page.click('[data-id="p3"]');
-  await page.click('[data-ok]');
-  await expect(page.locator('.mr-picker .chip')).toHaveClass([/locked/, /\bon\b/]);
-  await expect(page.locator('.mr-picker .fine')).toContainText('지금까지 5명');
-  await expect(page.locator('#rptbody')).toBeVisible();
-});
-
 test('a report is read aloud to its end, and then anew', async ({ page }) => {
   await givePhone(page);
   await openOrders(page, 'mine-qzall.tti', [ALL]);

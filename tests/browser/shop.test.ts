@@ -302,18 +302,6 @@ test('a gateway that comes late serves only the pay screen that stands', async (
   await expect(page.locator('script[src$="/v2/standard"]')).toHaveCount(1);
 });
 
-test('a deleted person stays in their orders until all is wiped', async ({ page }) => {
-  await openApp(page, { state: { ...TWO, orders: [ORDER] }, route: 'person-p2' });
-  await page.evaluate(order => localStorage.setItem('tavik.pending', JSON.stringify(order)), ORDER);
-  await page.locator('[data-del]').click();
-  await expect(page).toHaveURL(/#people$/);
-  expect([await orders(page), await pending(page)]).toMatchObject([[{ kept: MOTHER }], { kept: MOTHER }]);
-  await visit(page, 'more');
-  await page.locator(act('wipe')).click();
-  await page.locator(act('wipeyes')).click();
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1961');
-});
-
 /* --- gifts and landing orders --- */
 
 for (const [moment, year, wish] of [

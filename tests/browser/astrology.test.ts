@@ -1,47 +1,17 @@
-import type { Page } from '@playwright/test';
-import { plain } from '../../public/app/shell/typeset.ts';
 import { ASTRO } from '../../public/lang/ko_astro.ts';
-import { MATCH_TEXT } from '../../public/lang/ko_match.ts';
 import { BIG3, STARMATCH } from '../../public/lang/ko_signs.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { at, expect, holdBack, known, openApp, steerTime, test, visit } from './app.ts';
-
-const TWIN = { ...MINA, id: 'p2', rel: 'friend', name: '<b>$& 쌍둥이' };
-/** A Pisces, three signs from Mina's Sagittarius. */
-const JUN = { ...MINA, id: 'p3', rel: 'friend', name: '준', y: 1992, m: 3, d: 8 };
-const three = known({ people: [MINA, TWIN, JUN] });
+import { at, expect, holdBack, known, lines, openApp, steerTime, test, visit } from './app.ts';
 
 const CALCULATOR = /\/natal-[\w-]{8}\.js$/;
 
-const lines = async (page: Page, selector: string) =>
-  (await page.locator(selector).allTextContents()).map(text => plain(text).trim());
-
-test('the couple match waits for a partner to be chosen', async ({ page }) => {
-  await openApp(page, { state: three, route: 'match' });
-  await expect(page.locator('.partners .chip')).toHaveText([TWIN.name, '준', '+ 새로 넣기']);
-  for (const route of ['match', 'match-p1', 'match-nobody']) {
-    await visit(page, route);
-    await expect(page.locator('.chip.on, .ring, #view .row[href="#premium"]')).toHaveCount(0);
-  }
-  await page.click('[href="#match-p2"]');
-  await expect(page.locator('.couple .ring')).toHaveAttribute('aria-label', '74점');
-  await expect(page.locator('.couple .ring')).toBeInViewport();
-  await expect(page.locator('.facing b')).toHaveText(['미나', TWIN.name]);
-  expect(await lines(page, '.couple li')).toEqual([MATCH_TEXT.same('화'), MATCH_TEXT.day.same, MATCH_TEXT.tti.same]);
-  await expect(page.locator('#view .row[href="#premium"]')).toContainText('정밀 궁합');
-  await expectAccessible(page);
-});
-
-test('a build without paid screens offers no report after a match', async ({ page }) => {
-  await openApp(page, { state: three, route: 'match-p3', config: { NO_PAY: true } });
-  await expect(page.locator('.couple')).toBeVisible();
-  await expect(page.locator('#view [href="#premium"]')).toHaveCount(0);
-});
-
 test('the star match begins with the first of the others', async ({ page }) => {
-  await openApp(page, { state: three, route: 'starmatch-p1' });
-  await expect(page.locator('.chip.on')).toHaveText(TWIN.name);
+  const twin = { ...MINA, id: 'p2', name: '<b>$& 쌍둥이' };
+  /** A Pisces, three signs from Mina's Sagittarius. */
+  const jun = { ...MINA, id: 'p3', name: '준', y: 1992, m: 3, d: 8 };
+  await openApp(page, { state: known({ people: [MINA, twin, jun] }), route: 'starmatch-p1' });
+  await expect(page.locator('.chip.on')).toHaveText(twin.name);
   await expect(page.locator('.ring')).toHaveAttribute('aria-label', '88점');
   await page.click('[href="#starmatch-p3"]');
   await expect(page.locator('.ring')).toHaveAttribute('aria-label', '64점');
