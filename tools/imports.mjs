@@ -8,16 +8,17 @@ import { posix } from 'node:path';
  * @type {Record<string, string>}
  */
 const USES = {
-  ads: 'room shop',
+  ads: 'shop tarot',
   almanac: 'study',
   animals: 'habits sound',
-  ask: 'cat habits room sound tarot',
+  ask: 'cat habits sound tarot',
   astrology: 'home',
   brief: 'cat fairy habits reports sound',
   cat: 'sound',
   chat: 'ads cat concern home shop',
   cheer: 'calendar habits',
   concern: 'cat match shop',
+  daycard: 'tarot',
   fairy: 'cat habits journal sound',
   group: 'habits match',
   home: 'calendar cat sharing',
@@ -28,13 +29,13 @@ const USES = {
   people: 'cat',
   reading: 'habits',
   reports: 'almanac animals astrology cat concern group match names shop',
-  room: 'cat habits journal sound tarot',
   saju: 'sharing',
   settings: 'home',
-  sharing: 'habits room',
+  sharing: 'habits tarot',
   shop: 'concern habits match people reports',
   study: 'habits',
-  wrap: 'habits room tarot',
+  tarot: 'cat habits journal sound',
+  wrap: 'habits tarot',
 };
 
 /** The floors under the features, and what they know. */

@@ -9,6 +9,7 @@ import { cat } from './cat/index.ts';
 import { chat } from './chat/index.ts';
 import { cheer } from './cheer/index.ts';
 import { concern } from './concern/index.ts';
+import { daycard } from './daycard/index.ts';
 import { fairy } from './fairy/index.ts';
 import { folk } from './folk/index.ts';
 import { group } from './group/index.ts';
@@ -22,7 +23,6 @@ import { names } from './names/index.ts';
 import { people } from './people/index.ts';
 import { reading } from './reading/index.ts';
 import { reports } from './reports/index.ts';
-import { room } from './room/index.ts';
 import { saju } from './saju/index.ts';
 import { settings } from './settings/index.ts';
 import { sharing } from './sharing/index.ts';
@@ -52,8 +52,8 @@ export const OWNERS: readonly Owner[] = [
   reports,
   cat,
   fairy,
+  daycard,
   tarot,
-  room,
   ask,
   animals,
   astrology,

@@ -1,4 +1,3 @@
-import { t5Today } from '../room/record.ts';
 import { TESTM } from '../shell/build.ts';
 import { iso, today } from '../shell/date.ts';
 import { L } from '../shell/language.ts';
@@ -7,6 +6,7 @@ import { filled, isoDate, number, or, type Shaped, whole } from '../shell/shape.
 import { toast } from '../shell/sheet.ts';
 import { data, record, saveData } from '../shell/state.ts';
 import { ordersOf } from '../shop/orders.ts';
+import { t5Today } from '../tarot/record.ts';
 import { isPause, mayInterrupt } from './pauses.ts';
 import { adsAllowed, unitOf } from './units.ts';
 

@@ -29,5 +29,5 @@ export const almanac: Owner = {
     son: customs.tap(m => m.turnSonday),
   },
   acts: { kaiunmv: kaiun.tap(m => m.turnKaiun) },
-  cards: { kaiun: { rank: 10, card: card.block(m => m.kaiunCard, { room: BIG_CARD, when: inJapanese }) } },
+  cards: { kaiun: { rank: 10, card: card.block(m => m.kaiunCard, { height: BIG_CARD, when: inJapanese }) } },
 };

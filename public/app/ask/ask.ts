@@ -3,11 +3,6 @@ import { CONFIG } from '../../config.ts';
 import { vmBlock } from '../cat/figure.ts';
 import { catTexts } from '../cat/texts.ts';
 import { gainXp, rewardShare, XP } from '../habits/xp.ts';
-import type { CardPair } from '../room/deck.ts';
-import { FAIRY_MINI, faceOf, guestCard, miniCard, twoSides } from '../room/parts.ts';
-import { paced } from '../room/run.ts';
-import { cardTexts, roomTexts } from '../room/texts.ts';
-import { cardOf, fieldOf, t5Line } from '../room/words.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
 import { SHARE_SIGN } from '../shell/icons.ts';
@@ -22,7 +17,12 @@ import { shareText } from '../shell/share.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { after, pause } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
-import { ROMAN22 } from '../tarot/deck.ts';
+import { ROMAN22 } from '../tarot/cards.ts';
+import type { CardPair } from '../tarot/deck.ts';
+import { FAIRY_MINI, faceOf, guestCard, miniCard, twoSides } from '../tarot/parts.ts';
+import { paced } from '../tarot/run.ts';
+import { roomTexts, tarotCardTexts } from '../tarot/texts.ts';
+import { cardOf, fieldOf, t5Line } from '../tarot/words.ts';
 import { helpFor } from '../widgets/help.ts';
 import { type AskEntry, answer, askDay, askLeft } from './day.ts';
 import { askTexts } from './texts.ts';
@@ -81,7 +81,7 @@ function askAnswerHtml({ q, cat, c, rv, v, sc }: AskEntry): Html {
   const [title, line] = ASK.verdicts[v];
   const { name, side, text } = cardOf([c, rv]);
   const field = fieldOf(ASK_CAT[cat]);
-  const deep = cardTexts().DEEP5[c]!;
+  const deep = tarotCardTexts().DEEP5[c]!;
   const box = (heading: string, words: string, look = ''): Html =>
     html`<p class="t5well t5line ${look}"><b>${heading}</b> <span data-say>${words}</span></p>`;
   return html`<section class="card askans" id="asklines" data-fairy="1">${question(q)}

@@ -1,10 +1,10 @@
-import type { CardPair } from '../room/deck.ts';
-import { cardNumber, meetCards } from '../room/record.ts';
 import { TESTM } from '../shell/build.ts';
 import { iso, today } from '../shell/date.ts';
 import { fortuneOf, type Person, periodPillar } from '../shell/person.ts';
 import { fields, filled, isoDate, listOf, number, oneOf, or, text } from '../shell/shape.ts';
 import { data, record, saveData } from '../shell/state.ts';
+import type { CardPair } from '../tarot/deck.ts';
+import { cardNumber, meetCards } from '../tarot/record.ts';
 import { ASK_CAT, askVerdict, type Verdict, type Worry } from './verdict.ts';
 
 export interface AskEntry {

@@ -1,7 +1,7 @@
 import { clamp } from '../../clamp.ts';
 import type { Category } from '../../fortune.ts';
-import { type CardPair, DECK_SIZE, randomWords, sideOf } from '../room/deck.ts';
-import { turned } from '../room/tone.ts';
+import { type CardPair, DECK_SIZE, randomWords, sideOf } from '../tarot/deck.ts';
+import { turned } from '../tarot/tone.ts';
 
 /** By card, as tradition answers: 2 yes, 1 not yet, 0 no. */
 const ASK_LV = [2, 2, 1, 2, 2, 2, 2, 2, 2, 1, 2, 2, 1, 1, 2, 0, 0, 2, 1, 2, 2, 2];

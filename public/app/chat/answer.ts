@@ -2,7 +2,7 @@ import { YEOKMA } from '../../fortune.ts';
 import { productOf } from '../concern/answers.ts';
 import type { ConcernCalc } from '../concern/calc.ts';
 import { dayMaster, hasStar, spouseLine, studyLine } from '../concern/nature.ts';
-import { answerTexts, cardTexts, catalogueTexts, readingTexts } from '../concern/texts.ts';
+import { answerTexts, catalogueTexts, concernReadingTexts, concernTexts } from '../concern/texts.ts';
 import { cgRow, fillIn, monthLabel, worded } from '../concern/wording.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { godName, gzHanja } from '../shell/names.ts';
@@ -10,7 +10,7 @@ import { shopOn } from '../shell/offers.ts';
 import { listItems } from '../shell/parts.ts';
 import { chosenOptions } from './followups.ts';
 import { locked, lockedRest } from './quota.ts';
-import { roomTexts } from './texts.ts';
+import { vmchatTexts } from './texts.ts';
 
 /** Two reasons from the chart: one of the year, one of the person. */
 function vmWhy(calc: ConcernCalc): string[] {
@@ -36,9 +36,9 @@ const headed = (sign: string, title: string, lines: readonly Piece[]): Html | fa
 
 /** What the cat adds to the answer to one of a concern's own questions; `answer` is what it has said already. */
 export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
-  const t = roomTexts().VMQ;
+  const t = vmchatTexts().VMQ;
   const { prod, p, best } = calc;
-  const score = html`<p class="vm-score">${t.score(cardTexts().CN_CARD.names[prod], calc.S, t.lvW[calc.lv])}</p>`;
+  const score = html`<p class="vm-score">${t.score(concernTexts().CN_CARD.names[prod], calc.S, t.lvW[calc.lv])}</p>`;
   if (locked(prod, i)) return html`${score}${lockedRest(i)}`;
   const { dos, donts } = productOf(calc);
   const situation = chosenOptions(prod)
@@ -53,7 +53,7 @@ export function vmAns(calc: ConcernCalc, i: number, answer: string): Html {
     )}
     ${headed('📅', t.bestT, [t.best(monthLabel(best), best.j)])}
     ${headed('🐾', t.situT(p.name), situation)}
-    ${headed('✅', t.doT, [dos[i % dos.length] + readingTexts().CN_READING.dot])}
+    ${headed('✅', t.doT, [dos[i % dos.length] + concernReadingTexts().CN_READING.dot])}
     ${headed('⚠️', t.dontT, [donts[i % donts.length]])}
     ${report && html`<a class="vm-rpt" href="#rpt-${prod}">${report}</a>`}`;
 }

@@ -14,22 +14,22 @@ import { toast } from '../shell/sheet.ts';
 import { commit, saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { vmMeBub } from '../widgets/chat.ts';
-import { type RoomState, roomOf, vmOf } from './record.ts';
-import { roomTexts } from './texts.ts';
+import { chatOn, type TopicState, vmOf } from './record.ts';
+import { vmchatTexts } from './texts.ts';
 
 // Before its first full answer on a concern the cat asks two questions about the person's situation.
 
-const texts = () => roomTexts().VMQ;
+const texts = () => vmchatTexts().VMQ;
 
 /** What was told of one person says nothing of another. */
-function told(concern: Concern): Pick<RoomState, 'fu' | 'pq'> {
-  const room = roomOf(concern);
-  return (room.who ?? someone().id) === someone().id ? room : {};
+function told(concern: Concern): Pick<TopicState, 'fu' | 'pq'> {
+  const chat = chatOn(concern);
+  return (chat.who ?? someone().id) === someone().id ? chat : {};
 }
 
-function tell(concern: Concern, news: Pick<RoomState, 'fu' | 'pq'>): void {
+function tell(concern: Concern, news: Pick<TopicState, 'fu' | 'pq'>): void {
   const { fu, pq } = told(concern);
-  Object.assign(roomOf(concern), { fu, pq, who: someone().id }, news);
+  Object.assign(chatOn(concern), { fu, pq, who: someone().id }, news);
 }
 
 /** For each follow-up the label and line of the chosen option, if there is one. */

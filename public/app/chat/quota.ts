@@ -11,8 +11,8 @@ import { filled, flag, isoDate, maybe, or, type Shaped, whole } from '../shell/s
 import { toast } from '../shell/sheet.ts';
 import { record, saveData } from '../shell/state.ts';
 import { rewrite } from '../widgets/chat.ts';
-import { roomOf, vmOf } from './record.ts';
-import { roomTexts } from './texts.ts';
+import { chatOn, vmOf } from './record.ts';
+import { vmchatTexts } from './texts.ts';
 
 // Where there are ads, a few full answers a day are free, and each video brings a few more.
 
@@ -41,14 +41,14 @@ function vmLeft(): number {
   return !hasAds() || open ? NO_LIMIT : Math.max(0, VM_FREE_N + VM_AD_N * ad - n);
 }
 
-export const locked = (concern: Concern, i: number): boolean => !!roomOf(concern).lock?.includes(i);
+export const locked = (concern: Concern, i: number): boolean => !!chatOn(concern).lock?.includes(i);
 
 /** Spends a full answer on the question, or locks it when none is left. */
 export function vmTake(concern: Concern, i: number): void {
-  const room = roomOf(concern);
+  const chat = chatOn(concern);
   const left = vmLeft();
-  const lock = [...(room.lock ?? []).filter(other => other !== i), ...(left ? [] : [i])];
-  room.lock = lock.length ? lock : undefined;
+  const lock = [...(chat.lock ?? []).filter(other => other !== i), ...(left ? [] : [i])];
+  chat.lock = lock.length ? lock : undefined;
   if (left) vmQ().n++;
   saveData();
   if (left && vmLeft() <= 1) rewardPrep();
@@ -57,7 +57,7 @@ export function vmTake(concern: Concern, i: number): void {
 /* --- view --- */
 
 export function lockedRest(i: number): Html {
-  const { moreBtn, moreSub } = roomTexts().VMQ;
+  const { moreBtn, moreSub } = vmchatTexts().VMQ;
   return html`<button class="btn wide vm-more" data-act="vmmore" data-i="${i}">${moreBtn}</button><p class="fine">${moreSub}</p>`;
 }
 
@@ -68,7 +68,7 @@ let watching = false;
 
 /** False when the user has closed it early. */
 async function watch(button: HTMLButtonElement): Promise<boolean> {
-  const { moreBtn, moreWait, moreSkip, moreFail, moreOk } = roomTexts().VMQ;
+  const { moreBtn, moreWait, moreSkip, moreFail, moreOk } = vmchatTexts().VMQ;
   const wait = (on: boolean): void => {
     watching = on;
     button.disabled = on;

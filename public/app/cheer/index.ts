@@ -5,6 +5,6 @@ const cards = lazy(() => import('./carousel.ts'));
 
 export const cheer: Owner = {
   // The room is the height that the style sheet gives the block.
-  blocks: { home: { 90: cards.block(m => m.carousel, { room: 16 }) } },
+  blocks: { home: { 90: cards.block(m => m.carousel, { height: 16 }) } },
   whole: { 20: cards.ifLoaded(m => m.advBind) },
 };

@@ -10,13 +10,13 @@ import { L, NAMES } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { ConcernCalc } from './calc.ts';
 import { dayMaster, spouseLine, studyLine, weakest } from './nature.ts';
-import { answerTexts, readingTexts, temperTexts } from './texts.ts';
+import { answerTexts, concernReadingTexts, temperTexts } from './texts.ts';
 import { isTimeKey, type TimeKey, timeAnswer } from './times.ts';
 import { type ConcernAnswer, cgRow, commonAnswer, type Lines, monthLabel, monthList, worded } from './wording.ts';
 
 // An answer is chosen, not written: the same person gets the same one on the same day.
 
-const reading = () => readingTexts().CN_READING;
+const reading = () => concernReadingTexts().CN_READING;
 const texts = () => answerTexts().CN_ANSWERS;
 const temper = () => temperTexts().TEMPER;
 

@@ -11,7 +11,7 @@ import { apart } from '../shell/parts.ts';
 import { fortuneOf, type Period, type Person, periodPillar, sajuOf } from '../shell/person.ts';
 import { gcBox } from '../widgets/gcbox.ts';
 import { cnCalcFor } from './calc.ts';
-import { readingTexts } from './texts.ts';
+import { concernReadingTexts } from './texts.ts';
 import { type TimeKey, timeAnswer } from './times.ts';
 import { cgBox, questionAndAnswer, worded } from './wording.ts';
 
@@ -27,7 +27,7 @@ function lbMeet(person: Person, pillar: Pillar, period: Period): Html {
 }
 
 const godLine = (pillar: Pillar, period: Period, god: God): string =>
-  readingTexts().CN_READING.lbGod(UI.periods[period], gzHanja(pillar), godName(god), '{n}');
+  concernReadingTexts().CN_READING.lbGod(UI.periods[period], gzHanja(pillar), godName(god), '{n}');
 
 /** What somebody who has read of one period asks next. */
 const AHEAD: Record<Period, TimeKey[]> = {
@@ -43,13 +43,13 @@ export function luckBrief(person: Person, cat: Category, period: Period): Html {
   const { god } = fortuneOf(person, pillar);
   const meeting =
     (period === 'today' || period === 'tomorrow') && L.BRIEFX.meet[dayElement(calc.r)]![STEM_ELEMENT[pillar.stem]!];
-  return html`<section class="card cn-brief"><h2>${readingTexts().CN_READING.lbT(person.name, L.CAT_NAMES[cat])}</h2>
+  return html`<section class="card cn-brief"><h2>${concernReadingTexts().CN_READING.lbT(person.name, L.CAT_NAMES[cat])}</h2>
     ${lbMeet(person, pillar, period)}<p>${worded(calc, [godLine(pillar, period, god), meeting])}</p>
     ${cgBox(calc.C.cg, god)}${AHEAD[period].map(key => questionAndAnswer(timeAnswer(calc, key)))}</section>`;
 }
 
 export function fortBrief(person: Person, period: Period): Html {
-  const { fbT, fDoT, fHoldT, fBest } = readingTexts().CN_READING;
+  const { fbT, fDoT, fHoldT, fBest } = concernReadingTexts().CN_READING;
   const pillar = periodPillar(period);
   const { god, cats } = fortuneOf(person, pillar);
   const act = L.BRIEFX.act[god];

@@ -4,10 +4,10 @@ import type { Html } from '../shell/html.ts';
 import { fortuneOf, type Person, periodPillar } from '../shell/person.ts';
 import { bigCard } from '../widgets/bigcard.ts';
 import { csOf } from './record.ts';
-import { cardTexts } from './texts.ts';
+import { concernTexts } from './texts.ts';
 
 function csMenu(person: Person): [label: string, title: string] {
-  const { names, menuLabel, menuT, menuOn, menuScore } = cardTexts().CN_CARD;
+  const { names, menuLabel, menuT, menuOn, menuScore } = concernTexts().CN_CARD;
   const { c } = csOf();
   if (!c) return [menuLabel, menuT];
   return [menuOn(names[c]), menuScore(names[c], cnScore(c, fortuneOf(person, periodPillar('today'))))];

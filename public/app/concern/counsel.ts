@@ -17,12 +17,12 @@ import { ring } from '../widgets/ring.ts';
 import { cnX } from './answers.ts';
 import { type ConcernCalc, cnCalc } from './calc.ts';
 import { csOf } from './record.ts';
-import { cardTexts, counselTexts, readingTexts, wordTexts } from './texts.ts';
+import { concernReadingTexts, concernTexts, counselTexts, wordTexts } from './texts.ts';
 import { timeAnswer } from './times.ts';
 import { cgBox, questionAndAnswer } from './wording.ts';
 
 const texts = () => counselTexts().CN_COUNSEL;
-const nameOf = (concern: Concern): string => cardTexts().CN_CARD.names[concern];
+const nameOf = (concern: Concern): string => concernTexts().CN_CARD.names[concern];
 
 const MEMO_MAX = 80;
 const CS_SOON = ['xtomorrow', 'xweek', 'xmonth'] as const;
@@ -59,7 +59,7 @@ function pickCard(chosen: Concern | null, memo: string): Html {
 }
 
 function readings(calc: ConcernCalc): Html {
-  const { today, dayOf } = readingTexts().CN_READING;
+  const { today, dayOf } = concernReadingTexts().CN_READING;
   const { a, god } = calc.dayIn(0);
   const folded = (key: CommonKey): Html | null => {
     const answer = cnX(calc, key);

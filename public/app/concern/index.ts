@@ -22,13 +22,13 @@ export const concern: Owner = {
   blocks: {
     fortune: {
       50: briefs.block(m => m.fortBrief, {
-        room: 30,
+        height: 30,
         when: ({ guest }, period) => cnOn() && !guest && period !== 'today',
       }),
     },
     luck: {
-      40: briefs.block(m => m.luckBrief, { room: 44, when: ({ guest }, cat) => cnOn() && !guest && cat in LB_CATS }),
+      40: briefs.block(m => m.luckBrief, { height: 44, when: ({ guest }, cat) => cnOn() && !guest && cat in LB_CATS }),
     },
   },
-  cards: { counsel: { rank: 30, card: card.block<[Person]>(m => m.counselCard, { room: BIG_CARD, when: cnOn }) } },
+  cards: { counsel: { rank: 30, card: card.block<[Person]>(m => m.counselCard, { height: BIG_CARD, when: cnOn }) } },
 };

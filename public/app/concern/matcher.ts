@@ -1,14 +1,14 @@
 import { CN_CORE, cnXKeys, type MatchCandidate, rankQuestions } from '../../concern.ts';
 import { questionText } from './answers.ts';
 import type { ConcernCalc } from './calc.ts';
-import { readingTexts, wordTexts } from './texts.ts';
+import { concernReadingTexts, wordTexts } from './texts.ts';
 
 const cnWeakW = (): Set<string> => new Set(wordTexts().CN_WORDS.weakw.split(' '));
 
 /** Every question that this person may ask, the nearest to a typed line first. */
 export function cnMatch(calc: ConcernCalc, text: string): MatchCandidate[] {
   const { kw } = wordTexts().CN_WORDS;
-  const { xq } = readingTexts().CN_READING;
+  const { xq } = concernReadingTexts().CN_READING;
   const questions = [...CN_CORE, ...cnXKeys(calc)].map(i => ({
     i,
     q: questionText(calc, i),

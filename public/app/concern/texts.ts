@@ -3,7 +3,7 @@ import { lazyTexts } from '../shell/lazy.ts';
 
 // The texts on concerns, cut by when they are needed. English has only what its covers and the all-in-one's other reports need.
 
-export const cardTexts = lazyTexts({
+export const concernTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_card.ts'),
   ja: () => import('../../lang/ja_concern_card.ts'),
 });
@@ -26,7 +26,7 @@ export const coverTexts = lazyTexts({
   en: { gaps: () => import('../../lang/en_concern_cover.ts') },
 });
 
-export const readingTexts = lazyTexts({
+export const concernReadingTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_reading.ts'),
   ja: () => import('../../lang/ja_concern_reading.ts'),
 });

@@ -5,12 +5,12 @@ import { ranked } from '../../tally.ts';
 import { UI } from '../shell/language.ts';
 import { godName, gzHanja } from '../shell/names.ts';
 import type { ConcernCalc } from './calc.ts';
-import { readingTexts } from './texts.ts';
+import { concernReadingTexts } from './texts.ts';
 import { type ConcernAnswer, cgRow, commonAnswer, type Lines, monthLabel } from './wording.ts';
 
 // The common questions about days, months and years. They need the reading tables and no other texts.
 
-const texts = () => readingTexts().CN_READING;
+const texts = () => concernReadingTexts().CN_READING;
 
 const flowAndAct = ({ C }: ConcernCalc, god: God): Lines => {
   const { flow, act } = cgRow(C.cg, god);

@@ -4,7 +4,7 @@ import { type Html, html } from '../shell/html.ts';
 import { LANG } from '../shell/language.ts';
 import { gcBox } from '../widgets/gcbox.ts';
 import type { ConcernCalc } from './calc.ts';
-import { readingTexts } from './texts.ts';
+import { concernReadingTexts } from './texts.ts';
 
 export interface ConcernAnswer {
   q: string;
@@ -29,16 +29,16 @@ export const worded = ({ p, q }: Pick<ConcernCalc, 'p' | 'q'>, lines: Lines): st
   fillIn(jsp(lines.filter(Boolean).join(' ')), { n: p.name, q: q?.name });
 
 export function commonAnswer(calc: ConcernCalc, key: CommonKey, lines: Lines, label?: string): ConcernAnswer {
-  const { xq, V } = readingTexts().CN_READING;
+  const { xq, V } = concernReadingTexts().CN_READING;
   return { q: xq[key][0], label: label ?? V.calc, lv: null, body: worded(calc, lines) };
 }
 
-export const monthLabel = ({ y, m }: ConcernMonth): string => readingTexts().CN_READING.ym(y, m);
+export const monthLabel = ({ y, m }: ConcernMonth): string => concernReadingTexts().CN_READING.ym(y, m);
 export const monthList = (months: readonly ConcernMonth[]): string => months.map(monthLabel).join(' · ');
 
 /** What a time of this ten god brings in a field, what to do in it and what not. */
 export function cgRow(field: Field, god: God): { flow: string; act: string; dont: string } {
-  const [flow, act, dont] = readingTexts().CN_READING.CG[field][GODS.indexOf(god)]!;
+  const [flow, act, dont] = concernReadingTexts().CN_READING.CG[field][GODS.indexOf(god)]!;
   return { flow, act, dont };
 }
 

@@ -21,5 +21,5 @@ export const journal: Owner = {
   },
   forms: { jform: screens.tap(m => m.saveJournal) },
   wiped: screens.ifLoaded(m => m.forgetDraft),
-  blocks: { more: { 50: row.block(m => m.journalRow, { room: 4 }) } },
+  blocks: { more: { 50: row.block(m => m.journalRow, { height: 4 }) } },
 };

@@ -18,5 +18,5 @@ export const life: Owner = {
     jgo: screens.tap(m => m.writeThen),
   },
   changes: { 's-turn': screens.tap(m => m.switchTurnAlarm) },
-  blocks: { saju: { 70: rows.block(m => m.lifeCard, { room: 21 }) } },
+  blocks: { saju: { 70: rows.block(m => m.lifeCard, { height: 21 }) } },
 };

@@ -22,6 +22,6 @@ export const reading: Owner = {
     rdsharego: screens.tap(m => m.rdShare),
   },
   changes: { rdfile: screens.tap(m => m.rdFromFile) },
-  blocks: { home: { 30: home.block(m => m.banner, { room: 4, when: rdOn }) } },
-  cards: { reading: { rank: 60, card: home.block(m => m.card, { room: BIG_CARD, when: rdOn }) } },
+  blocks: { home: { 30: home.block(m => m.banner, { height: 4, when: rdOn }) } },
+  cards: { reading: { rank: 60, card: home.block(m => m.card, { height: BIG_CARD, when: rdOn }) } },
 };

@@ -7,7 +7,7 @@ export const readingTexts = lazyTexts({
   ja: () => import('../../lang/ja_reading.ts'),
 });
 
-export const cardTexts = lazyTexts({
+export const readingCardTexts = lazyTexts({
   ko: () => import('../../lang/ko_reading_card.ts'),
   ja: () => import('../../lang/ja_reading_card.ts'),
 });

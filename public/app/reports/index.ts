@@ -48,8 +48,8 @@ export const reports: Owner = {
   },
   blocks: {
     saju: {
-      20: blocks.block(m => m.bookBtn, { room: 4.75, when: bookOffered }),
-      30: blocks.block(m => m.shelfHtml, { room: 10, when: shopOn }),
+      20: blocks.block(m => m.bookBtn, { height: 4.75, when: bookOffered }),
+      30: blocks.block(m => m.shelfHtml, { height: 10, when: shopOn }),
     },
   },
   start() {

@@ -1,7 +1,7 @@
-import { t5ShareCanvas } from '../room/picture.ts';
-import { type TarotReading, t5Today } from '../room/record.ts';
-import { cardTexts, roomTexts } from '../room/texts.ts';
 import { fortuneOf, type Person, periodPillar, someone } from '../shell/person.ts';
+import { t5ShareCanvas } from '../tarot/picture.ts';
+import { type TarotReading, t5Today } from '../tarot/record.ts';
+import { roomTexts, tarotCardTexts } from '../tarot/texts.ts';
 import { fortuneShareCanvas } from './picture.ts';
 
 const SAMPLE: TarotReading = {
@@ -16,7 +16,7 @@ const SAMPLE: TarotReading = {
 };
 
 async function spreadOf(person: Person): Promise<HTMLCanvasElement> {
-  await Promise.all([roomTexts.load(), cardTexts.load()]);
+  await Promise.all([roomTexts.load(), tarotCardTexts.load()]);
   return t5ShareCanvas(t5Today() ?? SAMPLE, person);
 }
 

@@ -59,9 +59,9 @@ export function lazyTexts<T>(files: TextFiles<T>): LazyTexts<T> {
 
 type Pick<M, Told extends unknown[], Result = unknown> = (module: M) => (...told: Told) => Result;
 
-interface Room<Told extends unknown[]> {
+interface Gap<Told extends unknown[]> {
   /** The block's usual height in rem, kept free while it loads. */
-  room?: number;
+  height?: number;
   /** Where this says no, the block is left out and nothing is loaded. */
   when?: (...told: Told) => boolean;
 }
@@ -113,7 +113,7 @@ export function lazy<M>(code: () => Promise<M>, ...needs: Need[]) {
         module && pick(module)(...told),
 
     block:
-      <Told extends unknown[]>(pick: (module: M) => Block<Told>, { room, when }: Room<Told> = {}): Block<Told> =>
+      <Told extends unknown[]>(pick: (module: M) => Block<Told>, { height, when }: Gap<Told> = {}): Block<Told> =>
       (...told) => {
         if (when && !when(...told)) return false;
         if (ready()) return pick(module!)(...told);
@@ -127,7 +127,7 @@ export function lazy<M>(code: () => Promise<M>, ...needs: Need[]) {
             );
         };
         awaitPart(load().finally(fill));
-        return html`<div class="pending" id="${id}" ${room ? html`style="block-size:${room}rem"` : html`hidden`}></div>`;
+        return html`<div class="pending" id="${id}" ${height ? html`style="block-size:${height}rem"` : html`hidden`}></div>`;
       },
   };
 }

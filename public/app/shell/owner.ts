@@ -106,7 +106,7 @@ interface Hooks {
   /** The language has changed; the screen is redrawn next. */
   langChanged: () => unknown;
   /** A text begins to be read aloud, or all speaking has ended. */
-  reading: (on: boolean) => unknown;
+  speaking: (on: boolean) => unknown;
   /** A notification was tapped and its screen comes next; `auto` asks for that to be read aloud. */
   notified: (auto: boolean) => unknown;
   /** A person is about to be deleted; what this changes in the state is saved with that. */

@@ -20,17 +20,17 @@ export function lendVoice(voice: Voice): void {
 /** Only one voice at a time: all that is said hangs on this, and every stop ends it. */
 let run = new AbortController();
 /** The box that is being read. */
-let reading: Element | undefined;
+let readOut: Element | undefined;
 
-export const readRunning = (): boolean => !!reading;
+export const readRunning = (): boolean => !!readOut;
 
-/** Silences whatever is being said; with a place, only a reading that goes on inside it. */
+/** Silences whatever is being said; with a place, only what is read aloud inside it. */
 export function stopRead(place?: Element): void {
-  if (place && !place.contains(reading ?? null)) return;
+  if (place && !place.contains(readOut ?? null)) return;
   run.abort();
   run = new AbortController();
-  reading = undefined;
-  tell('reading', false);
+  readOut = undefined;
+  tell('speaking', false);
 }
 
 /** Says a text in the device's voice, and ends with it. */
@@ -81,8 +81,8 @@ export async function readAloud(box: Element | null, button?: HTMLElement | null
   stopRead();
   if (again) return;
   const { signal } = run;
-  reading = box;
-  tell('reading', true);
+  readOut = box;
+  tell('speaking', true);
   if (button) press(button, signal);
   const unmark = (): void => box.querySelector('.speaking')?.classList.remove('speaking');
   signal.addEventListener('abort', unmark);

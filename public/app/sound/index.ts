@@ -42,7 +42,7 @@ export const sound: Owner = {
       setTimeout(bgmSync, SETTLING);
     },
   },
-  reading(on) {
+  speaking(on) {
     bgmDuck(on);
     musicDuck(on);
     if (!on) vcStop();

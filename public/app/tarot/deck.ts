@@ -1,40 +1,25 @@
-// What is the same about the 22 cards in every language, by card number.
+/** The major arcana, numbered from the Fool to the World. */
+export const DECK_SIZE = 22;
 
-import { pad } from '../shell/date.ts';
+/** A card as it was drawn. */
+export type CardPair = [card: number, reversed: 0 | 1];
 
-export const ROMAN22 = '0 I II III IV V VI VII VIII IX X XI XII XIII XIV XV XVI XVII XVIII XIX XX XXI'.split(' ');
+const REVERSED_PERCENT = 30;
 
-/** The middle of the empty name band at the foot of each picture, in per cent of its height. */
-export const T5_BAND = [
-  92.4, 91.9, 90.0, 89.1, 90.1, 91.3, 93.6, 89.9, 91.3, 90.6, 91.1, 90.6, 92.9, 90.5, 91.8, 90.5, 89.1, 91.7, 92.9,
-  91.9, 89.9, 92.8,
-];
+/** Unsigned 32-bit words, from the best source of chance that the page has. */
+export function randomWords(count: number): number[] {
+  const words = new Uint32Array(count);
+  return [...(globalThis.crypto?.getRandomValues?.(words) ?? words.map(() => Math.random() * 2 ** 32))];
+}
 
-/** The icon that stands for a card when its picture can't be loaded. */
-export const EMBLEMS = [
-  'dog',
-  'sparkles',
-  'scroll',
-  'four_leaf_clover',
-  'office_building',
-  'graduation_cap',
-  'two_hearts',
-  'horse',
-  'tiger',
-  'compass',
-  'yin_yang',
-  'handshake',
-  'crystal_ball',
-  'snake',
-  'artist_palette',
-  'locked',
-  'fire',
-  'glowing_star',
-  'crescent_moon',
-  'sunrise',
-  'bell',
-  'milky_way',
-];
+export const sideOf = (word: number): 0 | 1 => (word % 100 < REVERSED_PERCENT ? 1 : 0);
 
-/** The card's file in `img/`, 560 × 920 px. */
-export const cardPicture = (card: number): string => `tarot/t${pad(card)}.jpg`;
+/** Fisher–Yates by the first half of the words; the second half turns cards round. */
+export function shuffledDeck(words = randomWords(2 * DECK_SIZE)): CardPair[] {
+  const cards = Array.from({ length: DECK_SIZE }, (_, card) => card);
+  for (let i = DECK_SIZE - 1; i > 0; i--) {
+    const j = words[i]! % (i + 1);
+    [cards[i], cards[j]] = [cards[j]!, cards[i]!];
+  }
+  return cards.map((card, i) => [card, sideOf(words[DECK_SIZE + i]!)]);
+}

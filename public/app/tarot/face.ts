@@ -2,7 +2,7 @@ import './face.css';
 import type { TarotTexts } from '../../lang/tarot.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { cardPicture, EMBLEMS, ROMAN22, T5_BAND } from './deck.ts';
+import { cardPicture, EMBLEMS, ROMAN22, T5_BAND } from './cards.ts';
 
 /** The most characters that fit in the larger type: on the picture's band, and on the drawn face. */
 const SHORT = { name: 4, english: 11 };

@@ -1,10 +1,10 @@
 import { jdnFromYmd } from '../../engine/manse.ts';
 import { type God, tenGod } from '../../fortune.ts';
 import { hitsOf, rateOf } from '../habits/hits.ts';
-import { tarot5, tarotSeen } from '../room/record.ts';
 import { fromIso } from '../shell/date.ts';
 import { dayOf, fortuneOf, type Person, sajuOf } from '../shell/person.ts';
 import { data } from '../shell/state.ts';
+import { tarot5, tarotSeen } from '../tarot/record.ts';
 import { wrapYear } from './season.ts';
 
 /** Days, answers and cards are the device's, as far back as it keeps them; months and ten gods are the person's. */

@@ -12,5 +12,5 @@ export const wrap: Owner = {
     wrapclose: screen.tap(m => m.wrapClose),
     wrapshare: screen.tap(m => m.pressShare),
   },
-  blocks: { home: { 50: card.block(m => m.wrapCard, { room: 4.75, when: wrapSeason }) } },
+  blocks: { home: { 50: card.block(m => m.wrapCard, { height: 4.75, when: wrapSeason }) } },
 };

@@ -1,7 +1,7 @@
 import { L, UI } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import type { Person } from '../shell/person.ts';
-import { cardPicture, ROMAN22, T5_BAND } from '../tarot/deck.ts';
+import { cardPicture, ROMAN22, T5_BAND } from '../tarot/cards.ts';
 import { gradient, loadFonts, loadImg, shareCanvas } from '../widgets/canvas.ts';
 import {
   type Box,

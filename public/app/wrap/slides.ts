@@ -4,7 +4,7 @@ import { godName } from '../shell/names.ts';
 import { naming } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { paidOff } from '../shell/routes.ts';
-import { ROMAN22 } from '../tarot/deck.ts';
+import { ROMAN22 } from '../tarot/cards.ts';
 import { t5Face } from '../tarot/face.ts';
 import { tarotTexts } from '../tarot/texts.ts';
 import { barHeights, type WrapFigures } from './figures.ts';

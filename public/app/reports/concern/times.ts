@@ -5,7 +5,7 @@ import { GODS, type God, tenGod } from '../../../fortune.ts';
 import { ranked } from '../../../tally.ts';
 import { first1 } from '../../../ys/plan.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
-import { readingTexts, reportTexts } from '../../concern/texts.ts';
+import { concernReadingTexts, reportTexts } from '../../concern/texts.ts';
 import { cgBox, cgRow, monthLabel, monthList } from '../../concern/wording.ts';
 import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
 import { sentences, UI } from '../../shell/language.ts';
@@ -18,7 +18,7 @@ import { seriesKey, type TrendSeries, trendSvg } from './trend.ts';
 // A concern by years, months and days. The compatibility report has these sections too.
 
 const texts = () => reportTexts().CN_REPORT.T;
-const reading = () => readingTexts().CN_READING;
+const reading = () => concernReadingTexts().CN_READING;
 
 const signOf = ({ g, god }: ConcernYear | ConcernMonth): string => `${gzHanja(g)} · ${godName(god)}`;
 const dayLabel = ({ m, d, wd }: ConcernDay): string => reading().md(m, d, UI.weekdays[wd]!);

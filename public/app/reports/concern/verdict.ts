@@ -4,7 +4,7 @@ import { first1 } from '../../../ys/plan.ts';
 import { bothLine, mainRow } from '../../concern/answers.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
 import { dayMaster } from '../../concern/nature.ts';
-import { answerTexts, cardTexts, chatTexts, readingTexts, reportTexts } from '../../concern/texts.ts';
+import { answerTexts, chatTexts, concernReadingTexts, concernTexts, reportTexts } from '../../concern/texts.ts';
 import { monthLabel, monthList, worded } from '../../concern/wording.ts';
 import { matchLines } from '../../match/lines.ts';
 import { matchTexts } from '../../match/texts.ts';
@@ -21,7 +21,7 @@ import type { QuestionAnswer } from './written.ts';
 // The sections that say how things stand.
 
 const texts = () => reportTexts().CN_REPORT;
-const verdict = ({ lv }: ConcernCalc): string => readingTexts().CN_READING.V.can[lv];
+const verdict = ({ lv }: ConcernCalc): string => concernReadingTexts().CN_READING.V.can[lv];
 const scored = ({ Y, g, j }: ConcernYear) => [Y, gzHanja(g), j] as const;
 
 /** In pixels. */
@@ -48,7 +48,8 @@ function answerBox({ q, canon, label, lv, body, ai }: QuestionAnswer): Html {
 function reasons(calc: ConcernCalc): Html {
   const { ev } = answerTexts().CN_ANSWERS;
   const { top3, care2, bestYear, mt } = calc;
-  const withScore = (month: ConcernMonth): string => `${monthLabel(month)}(${month.j}${readingTexts().CN_READING.pts})`;
+  const withScore = (month: ConcernMonth): string =>
+    `${monthLabel(month)}(${month.j}${concernReadingTexts().CN_READING.pts})`;
   return bullets([
     yearLine(calc),
     ev.best(top3.map(withScore).join(' · '), !!mt),
@@ -118,7 +119,7 @@ export function sumSection(calc: ConcernCalc): ReportSection {
   const { ys } = texts();
   const { prod, S, lv, top3, bestYear, main } = calc;
   const { good, care, end } = ys.sum({
-    topic: cardTexts().CN_CARD.names[prod],
+    topic: concernTexts().CN_CARD.names[prod],
     score: S,
     word: verdict(calc),
     months: monthList(top3),

@@ -1,6 +1,6 @@
 import { CN, type Concern, cnScore, isConcern } from '../../../concern.ts';
 import { periodFortune } from '../../../fortune.ts';
-import { readingTexts, reportTexts } from '../../concern/texts.ts';
+import { concernReadingTexts, reportTexts } from '../../concern/texts.ts';
 import { cgBox } from '../../concern/wording.ts';
 import { type Html, html, type Piece } from '../../shell/html.ts';
 import { L } from '../../shell/language.ts';
@@ -22,7 +22,7 @@ const card = (label: string, note: string, ...blocks: Piece[]): Html =>
   html`<section class="card rp-body rp-today"><h2>${label}</h2>${blocks}${fine(note)}</section>`;
 
 function onConcern(concern: Concern, subject: Subject): Html {
-  const { today, dayOf } = readingTexts().CN_READING;
+  const { today, dayOf } = concernReadingTexts().CN_READING;
   const day = fortuneIn('today', subject);
   return card(
     today,

@@ -2,7 +2,7 @@ import type { ConcernDay, ConcernMonth } from '../../../../concern.ts';
 import { type ChartResult, type Pillar, STEM_ELEMENT, STEM_HANJA } from '../../../../engine/manse.ts';
 import { ageOn, balance, tenGod, tenGodOfBranch } from '../../../../fortune.ts';
 import { type ConcernCalc, cnCalc } from '../../../concern/calc.ts';
-import { readingTexts } from '../../../concern/texts.ts';
+import { concernReadingTexts } from '../../../concern/texts.ts';
 import { monthLabel } from '../../../concern/wording.ts';
 import { iso, today } from '../../../shell/date.ts';
 import { NAMES, UI } from '../../../shell/language.ts';
@@ -52,7 +52,7 @@ function timeLines({ S, lv, years, months, top3, care2, bestYear, days, dayIn }:
   const dayLabel = ({ d, wd }: ConcernDay): string => `${d}일(${UI.weekdays[wd]})`;
   return [
     `오늘: ${iso(today())} · 오늘 이 고민의 점수 ${now.a}점(${godName(now.god)}의 날)`,
-    `앞으로 1년 기운 ${S}점 → 리포트의 답 단계: ${readingTexts().CN_READING.V.can[lv]}`,
+    `앞으로 1년 기운 ${S}점 → 리포트의 답 단계: ${concernReadingTexts().CN_READING.V.can[lv]}`,
     `앞으로 10년(해 간지 십신 점수): ${row(years, ({ Y, g, god, a }) => `${Y} ${gzHanja(g)} ${godName(god)} ${a}`)}`,
     `앞으로 12달(달 간지 십신 점수): ${row(months, x => `${monthLabel(x)} ${gzHanja(x.g)} ${godName(x.god)} ${x.a}`)}`,
     `힘을 내기 좋은 달: ${some(top3)} · 살살 다룰 달: ${some(care2)} · 5년 안 가장 좋은 해: ${bestYear.Y}년`,

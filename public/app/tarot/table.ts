@@ -9,7 +9,7 @@ import type { CardPair } from './deck.ts';
 import { twoSides } from './parts.ts';
 import type { TarotReading } from './record.ts';
 import { say, T5S } from './run.ts';
-import { cardTexts, roomTexts } from './texts.ts';
+import { roomTexts, tarotCardTexts } from './texts.ts';
 import { cardOf, questionsOf, t5Keys, t5Name, themeOf, untilMidnight } from './words.ts';
 
 /* --- the five places --- */
@@ -43,7 +43,7 @@ export const themeLine = (key: string): string => `${themeOf(key).icon} ${t5Name
 function t5QsHtml(): Html | false {
   const questions = questionsOf(T5S.theme);
   const buttons = questions.map((question, i) => choice(html`data-t5q="${i}"`, question, i === T5S.q));
-  return questions.length > 0 && html`<h3>${cardTexts().T5CAT.qT}</h3>${buttons}`;
+  return questions.length > 0 && html`<h3>${tarotCardTexts().T5CAT.qT}</h3>${buttons}`;
 }
 
 function choosing(): Html {

@@ -1,10 +1,10 @@
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { sentences } from '../shell/language.ts';
-import { ROMAN22 } from '../tarot/deck.ts';
+import { ROMAN22 } from './cards.ts';
 import type { CardPair } from './deck.ts';
 import { keywordTags, labelled } from './parts.ts';
-import { cardTexts, roomTexts } from './texts.ts';
+import { roomTexts, tarotCardTexts } from './texts.ts';
 import { adviceClip, cardOf, FIELDS, spokenOf, t5Line, t5Name } from './words.ts';
 
 // All that can be said of one card.
@@ -46,7 +46,7 @@ function inItsPlace(pick: CardPair, { place, theme }: InSpread): Html {
 }
 
 function itsPicture([card, reversed]: CardPair): Piece {
-  const { ART5, ARTUI } = cardTexts();
+  const { ART5, ARTUI } = tarotCardTexts();
   const art = ART5[card];
   if (!art) return false;
   const lines = (['who', 'gaze', 'hold', 'marks'] as const).map(
@@ -61,7 +61,7 @@ function itsPicture([card, reversed]: CardPair): Piece {
 /** The side that the card shows comes first. Its plain reading isn't repeated where its place has told it. */
 function bothSides([card, shown]: CardPair, told: boolean): Html[] {
   const { up, rv, now } = roomTexts().DEEPUI;
-  const { up2, rv2 } = cardTexts().DEEP5[card]!;
+  const { up2, rv2 } = tarotCardTexts().DEEP5[card]!;
   return (shown ? ([1, 0] as const) : ([0, 1] as const)).map(reversed => {
     const { key, text } = cardOf([card, reversed]);
     const current = reversed === shown;
@@ -75,7 +75,7 @@ function bothSides([card, shown]: CardPair, told: boolean): Html[] {
 
 export function t5Deep(pick: CardPair, where?: InSpread): Html {
   const { DEEPUI } = roomTexts();
-  const { DEEP5, GODS5 } = cardTexts();
+  const { DEEP5, GODS5 } = tarotCardTexts();
   const [card, reversed] = pick;
   const deep = DEEP5[card]!;
   const [god, myth] = GODS5[card]!;

@@ -3,9 +3,9 @@ import './parts.css';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { rowBody } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
-import { t5Face } from '../tarot/face.ts';
 import type { CardPair } from './deck.ts';
-import { cardTexts, roomTexts } from './texts.ts';
+import { t5Face } from './face.ts';
+import { roomTexts, tarotCardTexts } from './texts.ts';
 
 // What the room, the big card and the question card have in common.
 
@@ -43,7 +43,7 @@ export const FAIRY_MINI = (): Html => html`<span class="t5mini">${still('fairy_s
 /* --- cards --- */
 
 export const faceOf = ([card, reversed]: CardPair, size?: 'mini' | 'big'): Html =>
-  t5Face(cardTexts().TAROT.cards, card, !!reversed, size);
+  t5Face(tarotCardTexts().TAROT.cards, card, !!reversed, size);
 
 export const CARD_BACK = html`<span class="t5back"></span>`;
 

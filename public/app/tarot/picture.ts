@@ -1,5 +1,4 @@
 import type { Person } from '../shell/person.ts';
-import { cardPicture, ROMAN22, T5_BAND } from '../tarot/deck.ts';
 import { CV_SERIF, drawCover, gradient, loadFonts, loadImg, rrect, shareCanvas, wrapText } from '../widgets/canvas.ts';
 import {
   type Context,
@@ -15,6 +14,7 @@ import {
   webAddress,
   write,
 } from '../widgets/poster.ts';
+import { cardPicture, ROMAN22, T5_BAND } from './cards.ts';
 import type { CardPair } from './deck.ts';
 import type { TarotReading } from './record.ts';
 import { roomTexts } from './texts.ts';

@@ -3,7 +3,7 @@ import type { Category } from '../../fortune.ts';
 import { iso, pad, today } from '../shell/date.ts';
 import { sentences } from '../shell/language.ts';
 import type { CardPair } from './deck.ts';
-import { cardTexts, roomTexts } from './texts.ts';
+import { roomTexts, tarotCardTexts } from './texts.ts';
 
 // Which text goes with a theme, a card and a position.
 
@@ -42,11 +42,12 @@ export const entryOf = <T>(table: Partial<Record<string, T>>, key: string): T | 
 export const themeOf = (key: string): Theme => entryOf(THEMES, key) ?? THEMES.total!;
 
 /** The themes that the current language offers. */
-export const t5Keys = (): readonly string[] => cardTexts().T5CAT.keys;
+export const t5Keys = (): readonly string[] => tarotCardTexts().T5CAT.keys;
 
-export const t5Name = (key: string): string => entryOf(cardTexts().T5CAT.names, key) ?? roomTexts().T5.themes.total;
+export const t5Name = (key: string): string =>
+  entryOf(tarotCardTexts().T5CAT.names, key) ?? roomTexts().T5.themes.total;
 
-export const questionsOf = (key: string): readonly string[] => entryOf(cardTexts().T5CAT.q, key) ?? [];
+export const questionsOf = (key: string): readonly string[] => entryOf(tarotCardTexts().T5CAT.q, key) ?? [];
 
 /** The parts of life on which every card has a line of its own. */
 export const FIELDS = ['love', 'money', 'career', 'people'] as const;
@@ -54,7 +55,7 @@ export const fieldOf = (key: string) => FIELDS.find(field => field === key);
 
 /** What a card means for a theme; nothing for the day as a whole. */
 export function t5Line(card: number, theme: string): string {
-  const { CARDS5, T5CAT } = cardTexts();
+  const { CARDS5, T5CAT } = tarotCardTexts();
   if (!t5Keys().includes(theme)) return '';
   const field = fieldOf(theme);
   return field ? CARDS5[card]![field] : (entryOf(T5CAT.lines, theme)?.[card] ?? '');
@@ -64,7 +65,7 @@ export function t5Line(card: number, theme: string): string {
 
 /** A card's texts for the side that it shows. */
 export function cardOf([card, reversed]: CardPair) {
-  const { TAROT, CARDS5 } = cardTexts();
+  const { TAROT, CARDS5 } = tarotCardTexts();
   const { T5 } = roomTexts();
   const [name, english, keywords, advice] = TAROT.cards[card]!;
   const { up, rv } = CARDS5[card]!;

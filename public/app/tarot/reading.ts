@@ -11,7 +11,7 @@ import type { CardPair } from './deck.ts';
 import { FAIRY_MINI, guestCard, keywordTags, labelled, miniCard } from './parts.ts';
 import { type TarotReading, tarotSeen } from './record.ts';
 import { themeLine } from './table.ts';
-import { cardTexts, roomTexts } from './texts.ts';
+import { roomTexts, tarotCardTexts } from './texts.ts';
 import { starsOf, t5ToneOf } from './tone.ts';
 import {
   ADVICE,
@@ -37,7 +37,7 @@ import {
 /* --- card by card --- */
 
 function artLine([card, reversed]: CardPair): Piece {
-  const { ART5, ARTUI } = cardTexts();
+  const { ART5, ARTUI } = tarotCardTexts();
   const art = ART5[card];
   if (!art) return false;
   const [seen, meant] = [sentences(art.who, art.hold), reversed ? ARTUI.rv : art.read];
@@ -46,7 +46,7 @@ function artLine([card, reversed]: CardPair): Piece {
 
 function cardBlock(pick: CardPair, place: number, theme: string): Html {
   const { DEEPUI } = roomTexts();
-  const { GODS5, DEEP5 } = cardTexts();
+  const { GODS5, DEEP5 } = tarotCardTexts();
   const [card, reversed] = pick;
   const { name, english, key, side, advice } = cardOf(pick);
   const { title, body } = spokenOf(pick, place);
@@ -88,7 +88,7 @@ function fieldLines({ theme, picks }: TarotReading): Html {
 }
 
 function fieldBox(reading: TarotReading, { guest }: Person): Html {
-  const { T5CAT } = cardTexts();
+  const { T5CAT } = tarotCardTexts();
   const { theme } = reading;
   const note = t5Keys().includes(theme) && entryOf(T5CAT.note, theme);
   const { concern } = themeOf(theme);
@@ -98,7 +98,7 @@ function fieldBox(reading: TarotReading, { guest }: Person): Html {
 
 function t5Summary(reading: TarotReading, person: Person): Html {
   const { T5, T5SUM } = roomTexts();
-  const { T5CAT, DEEP5 } = cardTexts();
+  const { T5CAT, DEEP5 } = tarotCardTexts();
   const { VELMO } = catTexts();
   const { picks, q } = reading;
   const [tone, stars] = [t5ToneOf(picks), starsOf(picks)];

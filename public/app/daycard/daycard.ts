@@ -7,9 +7,9 @@ import type { Tap, ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
-import { ROMAN22 } from './deck.ts';
-import { t5Face } from './face.ts';
-import { tarotTexts } from './texts.ts';
+import { ROMAN22 } from '../tarot/cards.ts';
+import { t5Face } from '../tarot/face.ts';
+import { tarotTexts } from '../tarot/texts.ts';
 
 /** Person and date of the card last turned. It is not stored: each start of the app finds the card face down. */
 let tarotOpen = '';

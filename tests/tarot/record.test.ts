@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { CardPair } from '../../public/app/room/deck.ts';
-import { storeReading, t5Today, tarot5, tarotSeen } from '../../public/app/room/record.ts';
 import { data } from '../../public/app/shell/state.ts';
+import type { CardPair } from '../../public/app/tarot/deck.ts';
+import { storeReading, t5Today, tarot5, tarotSeen } from '../../public/app/tarot/record.ts';
 import { freshDevice, moveTo } from '../device.ts';
 
 const spread = (first: number) => ({

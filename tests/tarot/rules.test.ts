@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fanAngle, fanAt, takesCard } from '../../public/app/room/arc.ts';
-import { type CardPair, shuffledDeck } from '../../public/app/room/deck.ts';
-import { starsOf, t5ToneOf } from '../../public/app/room/tone.ts';
+import { fanAngle, fanAt, takesCard } from '../../public/app/tarot/arc.ts';
+import { type CardPair, shuffledDeck } from '../../public/app/tarot/deck.ts';
+import { starsOf, t5ToneOf } from '../../public/app/tarot/tone.ts';
 
 afterEach(() => void vi.unstubAllGlobals());
 

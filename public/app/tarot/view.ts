@@ -3,7 +3,7 @@ import { type Layer, openLayer } from '../shell/layers.ts';
 import { closeSheet, openSheet } from '../shell/sheet.ts';
 import { stopRead } from '../shell/speech.ts';
 import { SFX } from '../sound/effects.ts';
-import { ROMAN22 } from '../tarot/deck.ts';
+import { ROMAN22 } from './cards.ts';
 import { type CardPair, DECK_SIZE } from './deck.ts';
 import { t5Stars } from './decor.ts';
 import { type InSpread, t5Deep } from './deep.ts';

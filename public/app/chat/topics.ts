@@ -1,0 +1,3 @@
+export { vmFu, vmFuReset } from './followups.ts';
+export { vmMore } from './quota.ts';
+export { carryTo, changeTopic, topicChat, topicChips, vmPending, vmTopicOf } from './topic.ts';
