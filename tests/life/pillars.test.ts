@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { ageNow, daeunNow } from '../../public/app/life/pillars.ts';
+import { daeunNow } from '../../public/app/life/pillars.ts';
+import { today } from '../../public/app/shell/date.ts';
 import { type ChartResult, gz } from '../../public/engine/manse.ts';
-import { daeunAt } from '../../public/fortune.ts';
+import { ageOn, daeunAt } from '../../public/fortune.ts';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -34,7 +35,7 @@ test.each([
   ['2025-03-01', 21, 5, 31],
 ])('on %s', (date, age, cur, nfrom) => {
   vi.useFakeTimers({ now: new Date(`${date}T12:00`) });
-  expect(ageNow(leapling)).toBe(age);
+  expect(ageOn(leapling, today())).toBe(age);
   const now = daeunNow(leapling, 'm')!;
   expect([now.cur?.idx ?? null, now.next.idx, now.nfrom]).toEqual([cur, (cur ?? 2) + 1, nfrom]);
 });

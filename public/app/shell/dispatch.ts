@@ -12,7 +12,7 @@ async function carryOut(action: () => unknown): Promise<void> {
   }
 }
 
-/** The click listener of the page: the nearest control's own action decides. */
+/** The click listener of the page: the nearest control's own action decides. Beside `data-act` other attributes only carry facts. */
 export function clickHandler(): (event: Event) => void {
   const attrs = joined(owner => owner.attrs);
   const acts = joined(owner => owner.acts);
@@ -20,8 +20,9 @@ export function clickHandler(): (event: Event) => void {
   return event => {
     const control = (event.target as Element).closest<HTMLElement>(selector);
     if (!control) return;
-    const attr = [...attrs.keys()].find(name => name in control.dataset);
-    const value = control.dataset[attr ?? 'act']!;
+    const { act } = control.dataset;
+    const attr = act === undefined && [...attrs.keys()].find(name => name in control.dataset);
+    const value = attr ? control.dataset[attr]! : act!;
     const tap = attr ? attrs.get(attr) : acts.get(value);
     carryOut(() => tap?.(value, control, event));
   };

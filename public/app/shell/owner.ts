@@ -121,7 +121,7 @@ interface Hooks {
 export interface Owner extends Partial<Hooks> {
   /** By route name; or by a whole route, which then comes before its name. */
   routes?: Record<string, Route>;
-  /** By action attribute, without "data-": `hit` for data-hit. A control carries one action attribute. */
+  /** By action attribute, without "data-": `hit` for data-hit. It decides where the control has no data-act. */
   attrs?: Record<string, Tap>;
   /** By the value of data-act. */
   acts?: Record<string, Tap>;
