@@ -8,35 +8,47 @@ import { posix } from 'node:path';
  * @type {Record<string, string>}
  */
 const USES = {
-  ads: 'shop tarot',
+  ads: 'orders tarot',
   almanac: 'study',
   animals: 'habits sound',
   ask: 'cat habits sound tarot',
   astrology: 'home',
   brief: 'cat fairy habits reports sound',
   cat: 'sound',
-  chat: 'ads cat concern home shop',
+  chat: 'ads cat concern home orders',
   cheer: 'calendar habits',
-  concern: 'cat match shop',
+  concern: 'cat orders',
   daycard: 'tarot',
   fairy: 'cat habits journal sound',
-  group: 'habits match',
+  group: 'habits',
   home: 'calendar cat sharing',
-  invite: 'habits match people',
+  invite: 'habits people',
   journal: 'habits',
   life: 'journal study',
   match: 'invite',
   people: 'cat',
   reading: 'habits',
-  reports: 'almanac animals astrology cat concern group match names shop',
+  reports: 'almanac animals astrology cat concern group names orders shop',
   saju: 'sharing',
   settings: 'home',
   sharing: 'habits tarot',
-  shop: 'concern habits match people reports',
+  shop: 'concern habits match orders people',
   study: 'habits',
   tarot: 'cat habits journal sound',
   wrap: 'habits tarot',
 };
+
+/**
+ * The features by which one would reach itself again.
+ * @param {string} feature @param {string[]} way @returns {string[] | undefined}
+ */
+function circleFrom(feature, way = []) {
+  if (way.includes(feature)) return way.slice(way.indexOf(feature));
+  for (const next of USES[feature]?.split(' ') ?? []) {
+    const circle = circleFrom(next, [...way, feature]);
+    if (circle) return circle;
+  }
+}
 
 /** The floors under the features, and what they know. */
 const BELOW = { shell: ['shell'], widgets: ['shell', 'widgets'] };
@@ -55,14 +67,25 @@ function faultOf(path, target, names) {
   return !USES[own]?.split(' ').includes(other) && `${own} may not use ${other}, says tools/imports.mjs`;
 }
 
+/** @param {string} fault */
+function refuse(fault) {
+  console.error(fault);
+  process.exitCode = 1;
+}
+
+for (const feature in USES) {
+  const circle = circleFrom(feature);
+  if (!circle) continue;
+  refuse(`tools/imports.mjs lets features use each other in a circle: ${[...circle, circle[0]].join(' → ')}`);
+  break;
+}
+
 const IMPORT = /(?:^(?:import|export) ([^;]*?) from |^import |\bimport\()'([^']+)'/gm;
 
 const paths = readdirSync('public/app', { recursive: true, encoding: 'utf8' }).map(path => path.replaceAll('\\', '/'));
 for (const path of paths.filter(path => /\/.*\.ts$/.test(path))) {
   for (const [, names = '', target = ''] of readFileSync(`public/app/${path}`, 'utf8').matchAll(IMPORT)) {
     const fault = faultOf(path, target, names);
-    if (!fault) continue;
-    console.error(`public/app/${path} imports ${target}: ${fault}`);
-    process.exitCode = 1;
+    if (fault) refuse(`public/app/${path} imports ${target}: ${fault}`);
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cnCalc } from '../../public/app/concern/calc.ts';
-import { cnPKey, cnPUse } from '../../public/app/concern/partners.ts';
+import { cnPKey, cnPUse } from '../../public/app/orders/places.ts';
 import { data } from '../../public/app/shell/state.ts';
 import {
   type Concern,

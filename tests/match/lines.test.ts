@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { matchLines } from '../../public/app/match/lines.ts';
+import { matchLines } from '../../public/app/widgets/matchlines.ts';
 import { gzFrom } from '../../public/engine/manse.ts';
 import { matchOf } from '../../public/fortune.ts';
 import { MATCH_TEXT } from '../../public/lang/ko_match.ts';

@@ -1,3 +1,4 @@
+import { ordersOf } from '../orders/orders.ts';
 import { TESTM } from '../shell/build.ts';
 import { iso, today } from '../shell/date.ts';
 import { L } from '../shell/language.ts';
@@ -5,7 +6,6 @@ import { hasAds, prepareInterstitial, showInterstitial } from '../shell/phone.ts
 import { filled, isoDate, number, or, type Shaped, whole } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { data, record, saveData } from '../shell/state.ts';
-import { ordersOf } from '../shop/orders.ts';
 import { t5Today } from '../tarot/record.ts';
 import { isPause, mayInterrupt } from './pauses.ts';
 import { adsAllowed, unitOf } from './units.ts';

@@ -1,5 +1,5 @@
+import type { OrderRecord } from '../orders/orders.ts';
 import { routeName } from '../shell/routes.ts';
-import type { OrderRecord } from '../shop/orders.ts';
 
 // When an ad may take the whole screen.
 

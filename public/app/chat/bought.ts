@@ -1,7 +1,7 @@
 import { catTexts } from '../cat/texts.ts';
+import { PROD } from '../orders/catalogue.ts';
+import { ordersOf } from '../orders/orders.ts';
 import { type Html, html } from '../shell/html.ts';
-import { PROD } from '../shop/catalogue.ts';
-import { ordersOf } from '../shop/orders.ts';
 import { linkChips } from './menus.ts';
 
 /** The newest three reports, where the talk can go on. */

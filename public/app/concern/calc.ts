@@ -1,7 +1,7 @@
 import { CN, type Concern, type ConcernScores, concernScores } from '../../concern.ts';
+import { type OrderRecord, ownerOf, savedPerson } from '../orders/orders.ts';
 import { iso, today } from '../shell/date.ts';
 import { bookKey, chartOf, dayOf, type Person, sajuOf, someone } from '../shell/person.ts';
-import { type OrderRecord, ownerOf, savedPerson } from '../shop/orders.ts';
 
 /** An order, or as much of one as says whom it is for; without that, it is for the active person. */
 type ConcernRequest = { prod: Concern } & Partial<Pick<OrderRecord, 'who' | 'kept' | 'partnerId'>>;

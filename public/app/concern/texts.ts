@@ -1,4 +1,3 @@
-import { CONFIG } from '../../config.ts';
 import { lazyTexts } from '../shell/lazy.ts';
 
 // The texts on concerns, cut by when they are needed. English has only what its covers and the all-in-one's other reports need.
@@ -6,18 +5,6 @@ import { lazyTexts } from '../shell/lazy.ts';
 export const concernTexts = lazyTexts({
   ko: () => import('../../lang/ko_concern_card.ts'),
   ja: () => import('../../lang/ja_concern_card.ts'),
-});
-
-export const catalogueTexts = lazyTexts({
-  ko: () => import('../../lang/ko_concern_catalogue.ts'),
-  ja: () => import('../../lang/ja_concern_catalogue.ts'),
-  en: { gaps: () => import('../../lang/en_concern_catalogue.ts') },
-  when: () => !CONFIG.NO_PAY,
-});
-
-export const shopTexts = lazyTexts({
-  ko: () => import('../../lang/ko_concern_shop.ts'),
-  ja: () => import('../../lang/ja_concern_shop.ts'),
 });
 
 export const coverTexts = lazyTexts({

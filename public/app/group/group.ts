@@ -1,10 +1,10 @@
 import { addPersonChip, personChip } from '../widgets/chips.ts';
+import { matchTexts } from '../widgets/matchtexts.ts';
 import './look.css';
 
 import { CONFIG } from '../../config.ts';
 import { dayElement } from '../../fortune.ts';
 import { rewardShare } from '../habits/xp.ts';
-import { matchTexts } from '../match/texts.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';

@@ -1,6 +1,4 @@
 import { dayElement, matchOf } from '../../fortune.ts';
-import { matchLines } from '../match/lines.ts';
-import { matchTexts } from '../match/texts.ts';
 import { freshId, validate } from '../people/check.ts';
 import { fromIso, iso, today } from '../shell/date.ts';
 import { buzz } from '../shell/haptics.ts';
@@ -17,6 +15,8 @@ import { shareText } from '../shell/share.ts';
 import { toast } from '../shell/sheet.ts';
 import { commit, data, type PersonRecord } from '../shell/state.ts';
 import { bullets } from '../widgets/duo.ts';
+import { matchLines } from '../widgets/matchlines.ts';
+import { matchTexts } from '../widgets/matchtexts.ts';
 import { inviterOf, LONGEST_NAME, type Result, resultLink, shortName } from './links.ts';
 import { badLink, invResultHtml } from './result.ts';
 import { matchCats } from './scores.ts';

@@ -1,3 +1,4 @@
+import { matchTexts } from '../widgets/matchtexts.ts';
 import './look.css';
 
 import { dayElement, matchOf } from '../../fortune.ts';
@@ -12,8 +13,8 @@ import { type Person, sajuOf, someone } from '../shell/person.ts';
 import { slot } from '../shell/slots.ts';
 import { seal } from '../widgets/chart.ts';
 import { bullets, duo, othersOf, partnerCard } from '../widgets/duo.ts';
-import { matchLines } from './lines.ts';
-import { matchTexts, productTexts } from './texts.ts';
+import { matchLines } from '../widgets/matchlines.ts';
+import { productTexts } from './texts.ts';
 
 function resultCard(person: Person, partner: Person): Html {
   const match = matchOf(sajuOf(person), sajuOf(partner));

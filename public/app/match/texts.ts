@@ -1,11 +1,5 @@
 import { lazyTexts } from '../shell/lazy.ts';
 
-export const matchTexts = lazyTexts({
-  ko: () => import('../../lang/ko_match.ts'),
-  ja: () => import('../../lang/ja_match.ts'),
-  en: () => import('../../lang/en_match.ts'),
-});
-
 export const productTexts = lazyTexts({
   ko: () => import('../../lang/ko_products.ts'),
   ja: () => import('../../lang/ja_products.ts'),

@@ -1,13 +1,12 @@
 import { CN_EXTRA, cnAllList } from '../../concern.ts';
 import { KOREAN_ONLY } from '../../lang/en_concern_notice.ts';
-import { catalogueTexts } from '../concern/texts.ts';
+import { cnHook, orderTitle, PROD, prodIcon, won } from '../orders/catalogue.ts';
+import { type OrderRecord, ordersOf } from '../orders/orders.ts';
+import { catalogueTexts, orderTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { ARROW, disc, row } from '../shell/parts.ts';
-import { cnHook, orderTitle, PROD, prodIcon, won } from '../shop/catalogue.ts';
-import { type OrderRecord, ordersOf } from '../shop/orders.ts';
-import { orderTexts } from '../shop/texts.ts';
 import { untranslated } from './kinds.ts';
 import { orderDate } from './titles.ts';
 

@@ -1,13 +1,13 @@
-import { CN_PMAX, cnPHas } from '../concern/partners.ts';
 import { reportTexts } from '../concern/texts.ts';
+import { keyOf, type OrderView } from '../orders/lookup.ts';
+import { savedPerson } from '../orders/orders.ts';
+import { CN_PMAX, cnPHas } from '../orders/places.ts';
 import { type Html, html } from '../shell/html.ts';
 import { choice } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
-import { keyOf, type OrderView } from '../shop/lookup.ts';
-import { savedPerson } from '../shop/orders.ts';
-import { cnpAsk } from '../shop/partner.ts';
 import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { othersBeside, subjectOf } from './contents/subject.ts';
+import { cnpAsk } from './partner.ts';
 import { forTwo, pairedWith } from './titles.ts';
 
 const choosing = (view: OrderView, id: string): Html =>

@@ -1,8 +1,9 @@
-import { coverTexts, shopTexts } from '../concern/texts.ts';
+import { coverTexts } from '../concern/texts.ts';
+import { PROD } from '../orders/catalogue.ts';
+import { orderOf } from '../orders/lookup.ts';
+import { type OrderRecord, ordersOf } from '../orders/orders.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
-import { PROD } from '../shop/catalogue.ts';
-import { orderOf } from '../shop/lookup.ts';
-import { type OrderRecord, ordersOf } from '../shop/orders.ts';
+import { shopTexts } from '../shop/texts.ts';
 import { bookPages } from './book/record.ts';
 import { subjectOf } from './contents/subject.ts';
 import { tplPages, tplVars } from './template.ts';

@@ -1,14 +1,14 @@
 import './look.css';
 import { CONCERNS, isConcern } from '../../concern.ts';
 import { LANDING } from '../../lang/ko_landing.ts';
+import { PROD } from '../orders/catalogue.ts';
+import { findOrder, type OrderRecord } from '../orders/orders.ts';
 import { html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { choice } from '../shell/parts.ts';
 import { redraw } from '../shell/router.ts';
 import { commit } from '../shell/state.ts';
-import { PROD } from './catalogue.ts';
-import { findOrder, type OrderRecord } from './orders.ts';
 
 // The landing page doesn't tell what a one-question order is about, so its buyer says it here, once.
 

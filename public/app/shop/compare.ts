@@ -1,8 +1,8 @@
+import { shopTexts } from './texts.ts';
 import './look.css';
-import { shopTexts } from '../concern/texts.ts';
+import { allSaving, priceOf, won } from '../orders/catalogue.ts';
 import { type Html, html } from '../shell/html.ts';
 import { shopOn } from '../shell/offers.ts';
-import { allSaving, priceOf, won } from './catalogue.ts';
 
 /** By tier; any concern's report stands for the single ones. */
 export const tierPrices = () => ({

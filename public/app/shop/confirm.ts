@@ -1,13 +1,13 @@
 import { CONFIG } from '../../config.ts';
+import { addOrder, ORDER_VERSION } from '../orders/orders.ts';
+import { orderTexts } from '../orders/texts.ts';
 import { sentences, UI } from '../shell/language.ts';
 import { go } from '../shell/router.ts';
 import { askServer, Refusal } from '../shell/server.ts';
 import { fields, maybe, oneOf, text } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
-import { addOrder, ORDER_VERSION } from './orders.ts';
 import { type PendingPayment, readPending, writePending } from './pending.ts';
-import { orderTexts } from './texts.ts';
 
 // From the gateway's return to a stored order. Only the server's yes makes an order, and only its no ends the asking.
 

@@ -1,12 +1,14 @@
 import { CN, type Concern, isConcern } from '../../concern.ts';
 import { csOf } from '../concern/record.ts';
-import { catalogueTexts, counselTexts, shopTexts } from '../concern/texts.ts';
+import { counselTexts } from '../concern/texts.ts';
+import { won } from '../orders/catalogue.ts';
+import { catalogueTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { shopOn } from '../shell/offers.ts';
 import { rowBody } from '../shell/parts.ts';
 import { go } from '../shell/router.ts';
-import { won } from './catalogue.ts';
 import { startDraft } from './draft.ts';
+import { shopTexts } from './texts.ts';
 
 // The way from the free counsel to the report on its concern.
 

@@ -1,11 +1,11 @@
+import { shopTexts } from './texts.ts';
 import './look.css';
 import { isConcern } from '../../concern.ts';
-import { shopTexts } from '../concern/texts.ts';
+import { fromPrice, PROD, priceOf, prodIcon, type Sold, won } from '../orders/catalogue.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { shopOn } from '../shell/offers.ts';
 import { active } from '../shell/person.ts';
-import { fromPrice, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
 
 /** The offer at the foot of a free reading: of one report, or without a key of the shop. */
 export function rptCta(key: Exclude<Sold, 'mini'> | '' = ''): Html | false {

@@ -1,6 +1,6 @@
 import { isConcern } from '../../concern.ts';
+import { type Gift, lastEmail, savedPerson } from '../orders/orders.ts';
 import { active } from '../shell/person.ts';
-import { type Gift, lastEmail, savedPerson } from './orders.ts';
 
 /** The order that is being prepared. It lives in memory only. */
 export interface OrderDraft {

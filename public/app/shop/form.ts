@@ -1,12 +1,11 @@
 import { isConcern } from '../../concern.ts';
-import { linkText } from '../people/link.ts';
+import { orderTexts } from '../orders/texts.ts';
 import { $ } from '../shell/page.ts';
 import { go, redraw } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
 import { showError } from '../widgets/fields.ts';
 import { type OrderDraft, rptDraft } from './draft.ts';
-import { MOST_QUESTIONS } from './purchase.ts';
-import { orderTexts } from './texts.ts';
+import { rqRead } from './questions.ts';
 
 // What the order forms of all products do.
 
@@ -17,17 +16,7 @@ declare module '../shell/state.ts' {
   }
 }
 
-export const LONGEST_QUESTION = 80;
-
 export const isEmail = (address: string): boolean => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address);
-
-/** The questions written on the screen; where it has no fields for them, the draft's. */
-export function rqRead(): string[] {
-  const inputs = [...document.querySelectorAll<HTMLInputElement>('.cn-qin')];
-  if (!inputs.length) return rptDraft?.qs ?? [];
-  const written = inputs.map(({ value }) => linkText(value, LONGEST_QUESTION));
-  return written.filter(Boolean).slice(0, MOST_QUESTIONS);
-}
 
 const typedEmail = (): string | undefined => $<HTMLInputElement>('#rpt-email')?.value.trim();
 

@@ -1,3 +1,5 @@
+import { priceOf, won } from '../orders/catalogue.ts';
+import { boughtFor, findOrder, type Gift, otherPeople } from '../orders/orders.ts';
 import { linkText } from '../people/link.ts';
 import { html } from '../shell/html.ts';
 import { FMT, L } from '../shell/language.ts';
@@ -9,11 +11,9 @@ import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { errorLine, showError } from '../widgets/fields.ts';
-import { priceOf, won } from './catalogue.ts';
 import { startDraft } from './draft.ts';
 import { GIFT_BOX } from './giftbox.ts';
 import { LONGEST_MESSAGE, LONGEST_NAME, quoted } from './giftlink.ts';
-import { boughtFor, findOrder, type Gift, otherPeople } from './orders.ts';
 import { checked, priceTag } from './parts.ts';
 import { giftTexts, giftWords } from './texts.ts';
 

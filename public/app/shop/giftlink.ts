@@ -1,6 +1,7 @@
 import './look.css';
 import { CONFIG } from '../../config.ts';
 import { rewardShare } from '../habits/xp.ts';
+import { boughtFor, findOrder, type Gift, ORDER_ID, type OrderRecord } from '../orders/orders.ts';
 import { linkBirth, linkPerson, linkText } from '../people/link.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { UI } from '../shell/language.ts';
@@ -8,7 +9,6 @@ import { b64d, b64e } from '../shell/link.ts';
 import { maybe } from '../shell/shape.ts';
 import { shareText } from '../shell/share.ts';
 import type { PersonRecord } from '../shell/state.ts';
-import { boughtFor, findOrder, type Gift, ORDER_ID, type OrderRecord } from './orders.ts';
 import { timeDigits } from './purchase.ts';
 import { giftTexts, giftWords } from './texts.ts';
 

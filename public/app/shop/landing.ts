@@ -1,6 +1,7 @@
 import './look.css';
 import { CONFIG } from '../../config.ts';
 import { LANDING } from '../../lang/ko_landing.ts';
+import { ORDER_ID, ORDER_VERSION } from '../orders/orders.ts';
 import { soundPerson } from '../people/check.ts';
 import { html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
@@ -10,7 +11,6 @@ import { screenSignal } from '../shell/screen.ts';
 import { askServer, Refusal } from '../shell/server.ts';
 import { fields, flag, maybe, number, oneOf, or, type Shape, such, text, UNSOUND, whole } from '../shell/shape.ts';
 import { data, type PersonRecord } from '../shell/state.ts';
-import { ORDER_ID, ORDER_VERSION } from './orders.ts';
 import { timeDigits } from './purchase.ts';
 import { receiveOrder } from './receive.ts';
 

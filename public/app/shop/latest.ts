@@ -1,8 +1,9 @@
+import { PROD } from '../orders/catalogue.ts';
+import { ordersOf } from '../orders/orders.ts';
+import { orderTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { rowBody } from '../shell/parts.ts';
-import { PROD } from './catalogue.ts';
-import { ordersOf } from './orders.ts';
-import { orderTexts, rptTexts } from './texts.ts';
+import { rptTexts } from './texts.ts';
 
 /** Home's way to the newest report. */
 export function latestOrder(): Html | false {

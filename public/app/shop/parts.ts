@@ -1,13 +1,13 @@
+import { orderTexts } from '../orders/texts.ts';
 import './look.css';
 import { CONFIG } from '../../config.ts';
+import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from '../orders/catalogue.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { sentences } from '../shell/language.ts';
 import { ARROW, apart, listItems } from '../shell/parts.ts';
 import { errorLine } from '../widgets/fields.ts';
-import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
 import type { OrderDraft } from './draft.ts';
-import { orderTexts } from './texts.ts';
 
 // What the screens that sell have in common.
 

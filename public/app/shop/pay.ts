@@ -1,3 +1,6 @@
+import { orderTitle, PROD, priceOf, prodIcon, type Sold, won } from '../orders/catalogue.ts';
+import { addOrder, ORDER_VERSION } from '../orders/orders.ts';
+import { orderTexts } from '../orders/texts.ts';
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
@@ -11,15 +14,12 @@ import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { toast } from '../shell/sheet.ts';
 import { within } from '../shell/wait.ts';
-import { orderTitle, PROD, priceOf, prodIcon, type Sold, won } from './catalogue.ts';
 import { settlePayment } from './confirm.ts';
 import { payable } from './draft.ts';
 import { newWidgets, type Widgets } from './gateway.ts';
-import { addOrder, ORDER_VERSION } from './orders.ts';
 import { priceNote, priceTag } from './parts.ts';
 import { writePending } from './pending.ts';
 import { purchaseOf, timeDigits } from './purchase.ts';
-import { orderTexts } from './texts.ts';
 
 /** The router shows it only for a draft that is `payable`. */
 export const vPay: View = argument => {

@@ -1,6 +1,6 @@
+import { keepOwner, PURCHASE } from '../orders/orders.ts';
 import { fields, maybe, number, type Shaped, text } from '../shell/shape.ts';
 import { readStored, writeStored } from '../shell/state.ts';
-import { keepOwner, PURCHASE } from './orders.ts';
 
 // The order that was handed to the gateway. The page is gone meanwhile, so it waits in the storage, beside the state.
 

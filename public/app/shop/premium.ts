@@ -1,6 +1,8 @@
 import { isConcern, type ReportGroup } from '../../concern.ts';
-import { catalogueTexts, shopTexts } from '../concern/texts.ts';
 import { productTexts } from '../match/texts.ts';
+import { allSaving, fromPrice, priceOf, won } from '../orders/catalogue.ts';
+import { ordersOf } from '../orders/orders.ts';
+import { catalogueTexts, orderTexts } from '../orders/texts.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
@@ -8,11 +10,9 @@ import { shopOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { glideTo } from '../shell/page.ts';
 import { apart, disc } from '../shell/parts.ts';
-import { allSaving, fromPrice, priceOf, won } from './catalogue.ts';
 import { cmpCard, tierPrices } from './compare.ts';
-import { ordersOf } from './orders.ts';
 import { checked, numbered, offerRow, priceNote, productRow, testTag } from './parts.ts';
-import { orderTexts } from './texts.ts';
+import { shopTexts } from './texts.ts';
 
 export const vPremium = (): ViewResult => (shopOn() ? shopScreen() : shortList());
 

@@ -1,9 +1,8 @@
+import { priceOf, type Sold } from '../orders/catalogue.ts';
 import { someone } from '../shell/person.ts';
-import { priceOf, type Sold } from './catalogue.ts';
 import type { OrderDraft } from './draft.ts';
 import type { PendingPayment } from './pending.ts';
-
-export const MOST_QUESTIONS = 5;
+import { MOST_QUESTIONS } from './questions.ts';
 
 /** So many random digits of base 36. */
 export const randomDigits = (count: number): string =>

@@ -1,5 +1,5 @@
+import { addOrder, type OrderRecord, savedPerson } from '../orders/orders.ts';
 import { data, type PersonRecord } from '../shell/state.ts';
-import { addOrder, type OrderRecord, savedPerson } from './orders.ts';
 
 /**
  * Stores an order that was bought elsewhere together with its person, or neither; whether it is stored now. `firstUser`

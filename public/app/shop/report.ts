@@ -1,3 +1,5 @@
+import { otherPeople } from '../orders/orders.ts';
+import { orderTexts } from '../orders/texts.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
@@ -6,9 +8,7 @@ import { someone } from '../shell/person.ts';
 import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { cmpCard } from './compare.ts';
 import { draftFor, type OrderDraft } from './draft.ts';
-import { otherPeople } from './orders.ts';
 import { emailField, productHero, tocCard } from './parts.ts';
-import { orderTexts } from './texts.ts';
 
 /** The order form of the New-Year or the compatibility report; the router lets no other product through. */
 export const vReport: View = argument => {

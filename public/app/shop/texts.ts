@@ -2,13 +2,6 @@ import { REPORT_YEAR } from '../../ys/year.ts';
 import { today } from '../shell/date.ts';
 import { lazyTexts } from '../shell/lazy.ts';
 
-/** Ordering, paying and delivering, with the two products that every language has. */
-export const orderTexts = lazyTexts({
-  ko: () => import('../../lang/ko_order.ts'),
-  ja: () => import('../../lang/ja_order.ts'),
-  en: () => import('../../lang/en_order.ts'),
-});
-
 export const giftTexts = lazyTexts({
   ko: () => import('../../lang/ko_gift.ts'),
   ja: () => import('../../lang/ja_gift.ts'),
@@ -27,4 +20,9 @@ export const rptTexts = lazyTexts({
   ko: () => import('../../lang/ko_rpt.ts'),
   ja: () => import('../../lang/ja_rpt.ts'),
   en: () => import('../../lang/en_rpt.ts'),
+});
+
+export const shopTexts = lazyTexts({
+  ko: () => import('../../lang/ko_concern_shop.ts'),
+  ja: () => import('../../lang/ja_concern_shop.ts'),
 });

@@ -1,8 +1,8 @@
+import { ordersOf } from '../../orders/orders.ts';
 import { TESTM } from '../../shell/build.ts';
 import { type Html, html } from '../../shell/html.ts';
 import { ARROW } from '../../shell/parts.ts';
 import type { Person } from '../../shell/person.ts';
-import { ordersOf } from '../../shop/orders.ts';
 import { hasBook } from '../template.ts';
 import { bookOffered, bookPages } from './record.ts';
 import { viewerTexts } from './texts.ts';

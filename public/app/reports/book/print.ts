@@ -1,8 +1,8 @@
+import { orderTexts } from '../../orders/texts.ts';
 import { html } from '../../shell/html.ts';
 import { addToPage } from '../../shell/page.ts';
 import type { Person } from '../../shell/person.ts';
 import { after } from '../../shell/wait.ts';
-import { orderTexts } from '../../shop/texts.ts';
 import { bookAddress, listenTo, OFFLINE_PATIENCE } from './page.ts';
 import { bookPagesSet } from './record.ts';
 

@@ -1,4 +1,5 @@
 import './viewer.css';
+import { ordersOf, savedPerson } from '../../orders/orders.ts';
 import { TESTM } from '../../shell/build.ts';
 import { buzz } from '../../shell/haptics.ts';
 import { type Html, html } from '../../shell/html.ts';
@@ -8,7 +9,6 @@ import { choice } from '../../shell/parts.ts';
 import { type Person, someone } from '../../shell/person.ts';
 import { render } from '../../shell/router.ts';
 import { after } from '../../shell/wait.ts';
-import { ordersOf, savedPerson } from '../../shop/orders.ts';
 import { bookAddress, listenTo, OFFLINE_PATIENCE } from './page.ts';
 import { bookPages, bookPagesSet } from './record.ts';
 import { viewerTexts } from './texts.ts';

@@ -1,22 +1,13 @@
+import { cnQin5, rqRead } from '../../shop/questions.ts';
 import './look.css';
 import { answerTexts, reportTexts } from '../../concern/texts.ts';
+import { cnSt, keyOf } from '../../orders/lookup.ts';
 import { type Html, html } from '../../shell/html.ts';
 import { redraw } from '../../shell/router.ts';
 import { commit, data } from '../../shell/state.ts';
-import { LONGEST_QUESTION, rqRead } from '../../shop/form.ts';
-import { cnSt, keyOf } from '../../shop/lookup.ts';
-import { MOST_QUESTIONS } from '../../shop/purchase.ts';
 import { type ConcernOrder, concernOrder } from './order.ts';
 
 const texts = () => reportTexts().CN_REPORT.T;
-
-/** The fields for a report's questions; `example` shows in the first while it is empty. */
-export function cnQin5(questions: readonly string[], example: string): Html {
-  const field = (_: unknown, i: number): Html =>
-    html`<label><span>${i + 1}</span><input class="field cn-qin" id="cn-q${i + 1}" maxlength="${LONGEST_QUESTION}"
-      value="${questions[i]}" placeholder="${i ? texts().qPh : example}" autocomplete="off"></label>`;
-  return html`<div class="cn-fields" role="group" aria-label="${texts().qPick}">${Array.from({ length: MOST_QUESTIONS }, field)}</div>`;
-}
 
 /** The reports of an all-in-one are bought without questions, so they are asked here. */
 export function questionEditor(view: ConcernOrder): Html | false {

@@ -1,7 +1,7 @@
 import { type Concern, isConcern } from '../../../concern.ts';
 import { answerTexts } from '../../concern/texts.ts';
-import { type OrderView, orderOf } from '../../shop/lookup.ts';
-import { MOST_QUESTIONS } from '../../shop/purchase.ts';
+import { type OrderView, orderOf } from '../../orders/lookup.ts';
+import { MOST_QUESTIONS } from '../../shop/questions.ts';
 
 export type ConcernOrder = OrderView & { prod: Concern };
 

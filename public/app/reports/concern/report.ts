@@ -1,6 +1,6 @@
+import { keyOf, type OrderView } from '../../orders/lookup.ts';
 import { screenSignal } from '../../shell/screen.ts';
 import { after } from '../../shell/wait.ts';
-import { keyOf, type OrderView } from '../../shop/lookup.ts';
 import { cnAiPing } from './ai/ask.ts';
 import { cnAiFill } from './ai/fill.ts';
 import { watchTrends } from './trend.ts';

@@ -1,4 +1,4 @@
-import type { OrderView } from '../../shop/lookup.ts';
+import type { OrderView } from '../../orders/lookup.ts';
 import { watchTrends } from '../concern/trend.ts';
 import type { ReportSection } from './kit.ts';
 import { matchSections } from './match.ts';

@@ -1,8 +1,8 @@
 import type { ChartResult } from '../../../engine/manse.ts';
+import type { OrderView } from '../../orders/lookup.ts';
+import { ownerOf, savedPerson } from '../../orders/orders.ts';
 import { NAMES } from '../../shell/language.ts';
 import { chartOf, type Person, sajuOf, someone } from '../../shell/person.ts';
-import type { OrderView } from '../../shop/lookup.ts';
-import { ownerOf, savedPerson } from '../../shop/orders.ts';
 import { othersOf } from '../../widgets/duo.ts';
 import { premiumTexts } from './texts.ts';
 

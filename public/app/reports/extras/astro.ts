@@ -1,3 +1,4 @@
+import { orderTexts } from '../../orders/texts.ts';
 import './look.css';
 import { sharesOf, starRelation } from '../../../features.ts';
 import type { BodyPosition, NatalChart } from '../../../natal.ts';
@@ -8,11 +9,11 @@ import { glyph, signLabel } from '../../astrology/symbols.ts';
 import { natalTexts, signTexts } from '../../astrology/texts.ts';
 import { natalWheel, pressPlanet, wheelLegend } from '../../astrology/wheel.ts';
 import { extraTexts } from '../../concern/texts.ts';
+import type { OrderView } from '../../orders/lookup.ts';
 import { type Html, html, verbatim } from '../../shell/html.ts';
 import { NAMES } from '../../shell/language.ts';
 import { screenSignal } from '../../shell/screen.ts';
-import type { OrderView } from '../../shop/lookup.ts';
-import { orderTexts, rptTexts } from '../../shop/texts.ts';
+import { rptTexts } from '../../shop/texts.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import { fine, heading, panel, para, type ReportSection, section, ysSum } from '../contents/kit.ts';
 import { othersBeside, type Subject, subjectOf } from '../contents/subject.ts';

@@ -9,9 +9,9 @@ import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { animalName, signOfPerson, starsHtml } from '../../animals/parts.ts';
 import { ttiTexts } from '../../animals/texts.ts';
 import { extraTexts } from '../../concern/texts.ts';
+import type { OrderView } from '../../orders/lookup.ts';
 import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
 import { L, NAMES, UI } from '../../shell/language.ts';
-import type { OrderView } from '../../shop/lookup.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import {

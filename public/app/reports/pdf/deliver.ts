@@ -1,11 +1,11 @@
+import { orderTexts } from '../../orders/texts.ts';
 import './look.css';
+import { keyOf, orderOf } from '../../orders/lookup.ts';
 import { shareFile } from '../../shell/phone.ts';
 import { askServer } from '../../shell/server.ts';
 import { fields, oneOf } from '../../shell/shape.ts';
 import { download } from '../../shell/share.ts';
 import { toast } from '../../shell/sheet.ts';
-import { keyOf, orderOf } from '../../shop/lookup.ts';
-import { orderTexts } from '../../shop/texts.ts';
 import { withBookOff } from '../template.ts';
 import { makePdf, type PdfResult, printedSections } from './make.ts';
 import { pageBox } from './pages.ts';

@@ -1,11 +1,11 @@
+import { type OrderView, orderOf } from '../../orders/lookup.ts';
+import { orderTexts } from '../../orders/texts.ts';
 import { TESTM } from '../../shell/build.ts';
 import { bufB64 } from '../../shell/bytes.ts';
 import { isKo } from '../../shell/language.ts';
 import { lazy } from '../../shell/lazy.ts';
 import { $ } from '../../shell/page.ts';
 import { pause, within } from '../../shell/wait.ts';
-import { type OrderView, orderOf } from '../../shop/lookup.ts';
-import { orderTexts } from '../../shop/texts.ts';
 import { svgToImg } from '../../widgets/svg.ts';
 import { bookPdfMake } from '../book/print.ts';
 import { bookTexts } from '../book/texts.ts';

@@ -1,11 +1,11 @@
 import { isConcern } from '../../../concern.ts';
 import { coverTexts } from '../../concern/texts.ts';
+import type { OrderView } from '../../orders/lookup.ts';
 import { dateAt } from '../../shell/date.ts';
 import { type Html, html } from '../../shell/html.ts';
 import { UI } from '../../shell/language.ts';
 import { addToPage } from '../../shell/page.ts';
 import { untypeset } from '../../shell/typeset.ts';
-import type { OrderView } from '../../shop/lookup.ts';
 import { rptTexts } from '../../shop/texts.ts';
 import type { ReportSection } from '../contents/kit.ts';
 import { tplVars } from '../template.ts';

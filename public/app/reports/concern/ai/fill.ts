@@ -1,8 +1,8 @@
 import { cnCalc } from '../../../concern/calc.ts';
+import { cnSt, keyOf } from '../../../orders/lookup.ts';
 import { $ } from '../../../shell/page.ts';
 import { render, shownRoute } from '../../../shell/router.ts';
 import { data, saveData } from '../../../shell/state.ts';
-import { cnSt, keyOf } from '../../../shop/lookup.ts';
 import { helpFor } from '../../../widgets/help.ts';
 import { type ConcernOrder, concernOrder } from '../order.ts';
 import { writtenAnswers } from '../written.ts';

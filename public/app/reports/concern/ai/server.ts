@@ -1,8 +1,8 @@
 import { cnCalc } from '../../../concern/calc.ts';
+import { keyOf } from '../../../orders/lookup.ts';
 import { bookKey } from '../../../shell/person.ts';
 import { askServer, callServer, Refusal, streamed } from '../../../shell/server.ts';
 import { filled, flag, number, or, type Shaped } from '../../../shell/shape.ts';
-import { keyOf } from '../../../shop/lookup.ts';
 import { type ConcernOrder, concernOrder } from '../order.ts';
 import type { Exchange } from '../record.ts';
 import { cnAiContext } from './context.ts';

@@ -1,8 +1,8 @@
-import { CN_PMAX, cnPHas, cnPUse } from '../concern/partners.ts';
+import { cnSt, keyOf, orderOf, tellPlacesFull } from '../orders/lookup.ts';
+import { savedPerson } from '../orders/orders.ts';
+import { CN_PMAX, cnPHas, cnPUse } from '../orders/places.ts';
 import { redraw } from '../shell/router.ts';
 import { commit } from '../shell/state.ts';
-import { cnSt, keyOf, orderOf, tellPlacesFull } from './lookup.ts';
-import { savedPerson } from './orders.ts';
 
 /** A choice that would take one of an all-in-one's places, and waits for the user's yes. */
 export let cnpAsk: { key: string; id: string } | null = null;

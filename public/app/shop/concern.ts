@@ -1,24 +1,25 @@
-import { addPersonChip, personChip } from '../../widgets/chips.ts';
-import './look.css';
-import { CN, CN_EXTRA, type Concern, cnAllList, isConcern } from '../../../concern.ts';
-import { cnCalcFor } from '../../concern/calc.ts';
-import { answerTexts, catalogueTexts, reportTexts, shopTexts } from '../../concern/texts.ts';
-import { monthList } from '../../concern/wording.ts';
-import { type Html, html, later, type Piece } from '../../shell/html.ts';
-import { UI } from '../../shell/language.ts';
-import type { View, ViewResult } from '../../shell/owner.ts';
-import { choice, disc } from '../../shell/parts.ts';
-import { type Person, someone } from '../../shell/person.ts';
-import { screenSignal } from '../../shell/screen.ts';
-import { data } from '../../shell/state.ts';
-import { allSaving, PROD, priceOf, won } from '../../shop/catalogue.ts';
-import { cmpCard } from '../../shop/compare.ts';
-import { draftFor, type OrderDraft } from '../../shop/draft.ts';
-import { keepTyped } from '../../shop/form.ts';
-import { savedPerson } from '../../shop/orders.ts';
-import { checked, emailField, productHero, productRow, tocCard } from '../../shop/parts.ts';
-import { ring } from '../../widgets/ring.ts';
-import { cnQin5 } from './editor.ts';
+import { CN, CN_EXTRA, type Concern, cnAllList, isConcern } from '../../concern.ts';
+import { cnCalcFor } from '../concern/calc.ts';
+import { answerTexts, reportTexts } from '../concern/texts.ts';
+import { monthList } from '../concern/wording.ts';
+import { allSaving, PROD, priceOf, won } from '../orders/catalogue.ts';
+import { savedPerson } from '../orders/orders.ts';
+import { catalogueTexts } from '../orders/texts.ts';
+import { type Html, html, later, type Piece } from '../shell/html.ts';
+import { UI } from '../shell/language.ts';
+import type { View, ViewResult } from '../shell/owner.ts';
+import { choice, disc } from '../shell/parts.ts';
+import { type Person, someone } from '../shell/person.ts';
+import { screenSignal } from '../shell/screen.ts';
+import { data } from '../shell/state.ts';
+import { addPersonChip, personChip } from '../widgets/chips.ts';
+import { ring } from '../widgets/ring.ts';
+import { cmpCard } from './compare.ts';
+import { draftFor, type OrderDraft } from './draft.ts';
+import { keepTyped } from './form.ts';
+import { checked, emailField, productHero, productRow, tocCard } from './parts.ts';
+import { cnQin5 } from './questions.ts';
+import { shopTexts } from './texts.ts';
 
 // What a report on a concern or the all-in-one offers, and its order form.
 
@@ -37,13 +38,13 @@ export const vReportCn: View = prod => {
   if (draft.partnerId === owner.id || !savedPerson(draft.partnerId)) draft.partnerId = null;
   return {
     back: 'premium',
-    ...(isConcern(prod) ? concernIntro(prod, draft, owner) : allInOne(draft, owner)),
+    ...(isConcern(prod) ? concernOffer(prod, draft, owner) : allInOne(draft, owner)),
     // Whoever goes to add a person finds the questions again.
     drawn: anew => anew && screenSignal().addEventListener('abort', () => keepTyped(draft)),
   };
 };
 
-function concernIntro(prod: Concern, draft: OrderDraft, owner: Person): ViewResult {
+function concernOffer(prod: Concern, draft: OrderDraft, owner: Person): ViewResult {
   const T = texts();
   const { mini } = catalogueTexts().CN_CATALOGUE;
   const forTwo = !!CN[prod].partner;

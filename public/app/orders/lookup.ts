@@ -1,8 +1,8 @@
 import { CN_EXTRA, isConcern } from '../../concern.ts';
-import { CN_PMAX, cnPUse } from '../concern/partners.ts';
 import { toast } from '../shell/sheet.ts';
 import { saveData } from '../shell/state.ts';
 import { type ChatState, findOrder, type OrderRecord, savedPerson } from './orders.ts';
+import { CN_PMAX, cnPUse } from './places.ts';
 import { orderTexts } from './texts.ts';
 
 /** An order as one report: `prod` is the product whose contents are shown. Unless it is the record itself, it is a copy. */

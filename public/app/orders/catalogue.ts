@@ -1,9 +1,8 @@
 import { CN, cnAllList, isConcern, type SingleReport } from '../../concern.ts';
 import { reportPillar } from '../../ys/year.ts';
-import { catalogueTexts } from '../concern/texts.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
 import type { OrderRecord } from './orders.ts';
-import { orderTexts } from './texts.ts';
+import { catalogueTexts, orderTexts } from './texts.ts';
 
 export interface ProductEntry {
   title: string;

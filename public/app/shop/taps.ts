@@ -1,2 +1,0 @@
-export { fixConcern, markConcern } from './choice.ts';
-export { cancelPartner, choosePartner } from './partner.ts';
