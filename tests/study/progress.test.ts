@@ -1,7 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gameOf } from '../../public/app/habits/xp.ts';
 import { go } from '../../public/app/shell/router.ts';
-import { learnBadge, learnDone, studyOf } from '../../public/app/study/progress.ts';
+import { learnDone } from '../../public/app/study/done.ts';
+import { learnBadge, studyOf } from '../../public/app/study/progress.ts';
 import { lessonTexts } from '../../public/app/study/texts.ts';
 import { LEARN } from '../../public/lang/ko_study.ts';
 import { fillStorage, freshDevice } from '../device.ts';

@@ -5,6 +5,7 @@ import { iso, today } from '../shell/date.ts';
 import { html } from '../shell/html.ts';
 import { L } from '../shell/language.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
+import { lazy } from '../shell/lazy.ts';
 import { applyTheme } from '../shell/looks.ts';
 import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
 import { hasCover, introCatSync, introCoverOff, NATIVE, statusBar } from '../shell/phone.ts';
@@ -13,6 +14,8 @@ import { data, saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { sfxOn } from '../sound/switches.ts';
 import { introTime } from './times.ts';
+
+const studio = lazy(() => import('../sound/studio.ts'));
 
 declare module '../shell/state.ts' {
   interface Data {
@@ -72,7 +75,7 @@ function handOver(layer: HTMLElement): void {
 /** A browser that nobody has touched would hold the sound back, and play it at some later touch. */
 function chime(): void {
   if (sfxOn() && (NATIVE || navigator.userActivation?.hasBeenActive))
-    import('../sound/studio.ts').then(({ SFX }) => SFX.chime(), console.error);
+    studio.load().then(({ SFX }) => SFX.chime(), console.error);
 }
 
 /** Leaves the intro, however often it is asked to. */

@@ -1,15 +1,11 @@
-import { REPORT_YEAR } from '../../ys/year.ts';
-import { today } from '../shell/date.ts';
 import { lazyTexts } from '../shell/lazy.ts';
+import { reportYearBegun } from './year.ts';
 
 export const giftTexts = lazyTexts({
   ko: () => import('../../lang/ko_gift.ts'),
   ja: () => import('../../lang/ja_gift.ts'),
   en: () => import('../../lang/en_gift.ts'),
 });
-
-/** Only until then can the report be called next year's. */
-export const reportYearBegun = (): boolean => today().y >= REPORT_YEAR;
 
 export function giftWords() {
   const { GIFT } = giftTexts();
