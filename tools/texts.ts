@@ -48,7 +48,8 @@ export const bringTexts: Plugin = {
   name: 'bring-texts',
   enforce: 'pre',
   transform(code, id) {
-    const fault = /\/public\/app\/.*\.ts$/.test(id) && faultIn(code, id);
+    if (!/\/(public\/app|tests)\/.*\.ts$/.test(id)) return;
+    const fault = !id.includes('/tests/') && faultIn(code, id);
     if (fault) this.error(`${id}: ${fault}`);
 
     const imports: string[] = [];

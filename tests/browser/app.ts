@@ -160,6 +160,9 @@ export async function visit(page: Page, route: string): Promise<void> {
 /** Stops the page's clock at a moment of Korean time, such as "2026-10-21T09:00". */
 export const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
+/** How long before the moment of a journey its page opens, in ms. A longer leap would end the wait for a file on its way. */
+export const BEFORE = 25_000;
+
 /** Lets time run as usual, and a test move it forward. */
 export const steerTime = (page: Page): Promise<void> => page.clock.install({ time: MORNING });
 

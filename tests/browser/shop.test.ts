@@ -69,7 +69,7 @@ async function refuseWrites(page: Page, key: string): Promise<void> {
   await page.addInitScript(refuse, key);
   await page.evaluate(refuse, key);
 }
-const makeRoom = (page: Page) => page.evaluate(() => void Object.assign(sessionStorage, { height: 1 }));
+const makeRoom = (page: Page) => page.evaluate(() => void Object.assign(sessionStorage, { room: 1 }));
 
 async function expectOneOrder(page: Page): Promise<void> {
   await expect(page).toHaveURL(/\/#mine-qz\w+$/);
