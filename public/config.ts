@@ -10,6 +10,13 @@ export interface Config {
   /** Address of the gateway's browser script, and the name of the global function that it brings. */
   PAY_SCRIPT: string;
   PAY_GLOBAL: string;
+  /**
+   * Hosts of the gateway's pages, to the letter. A phone opens them inside the app, where they can reach the phone's
+   * services; it hands every other page to the browser.
+   */
+  PAY_HOSTS: string[];
+  /** Address of the page by which a payment comes back into the phone's app; its host serves nothing else. */
+  PAY_RETURN: string;
   TEST_PAYMENT: boolean;
   TEST_MODE: boolean;
   /** Affiliate link of each slot; an empty one hides its slot. */
@@ -19,8 +26,11 @@ export interface Config {
   /** Updates come through the store only. */
   STORE: boolean;
   STORE_URL: string;
-  /** Ad unit ids; an empty one stands for the network's sample unit. */
-  ADS: { banner: string; inter: string; reward?: string };
+  /**
+   * Ids of the ad network, which has others for Android and for iPhones. `app` is the app's own, which its phone project
+   * needs; the rest are units. An empty one stands for the network's sample.
+   */
+  ADS: { app: string; banner: string; inter: string; reward?: string };
   /** The operator's e-mail address; empty while there is none. */
   CONTACT: string;
   /** The company whose AI writes the answers, as consent and privacy policy name it; empty while there is none. */
@@ -36,13 +46,15 @@ export const CONFIG: Config = {
   TOSS_CLIENT_KEY: 'test_ck_abcdefghijklmnopqrstuvwx',
   PAY_SCRIPT: 'https://gateway.example/v2/standard',
   PAY_GLOBAL: 'PaymentGateway',
+  PAY_HOSTS: ['gateway.example'],
+  PAY_RETURN: 'https://return.velmo.example/',
   TEST_PAYMENT: true,
   TEST_MODE: true,
   AFF: { move: '', yeogi: '', marriage: '', study: '' },
   NO_PAY: false,
   STORE: false,
   STORE_URL: 'https://velmo.example/store',
-  ADS: { banner: '', inter: '' },
+  ADS: { app: '', banner: '', inter: '' },
   CONTACT: '',
   AI_PROVIDER: '',
 };

@@ -8,7 +8,7 @@ import { changeAnswers, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 const seoul = (moment: string): Date => new Date(`${moment}+09:00`);
 test.beforeEach(({ page }) => page.clock.install({ time: seoul('2026-03-02T09:00') }));
 
-const REAL = { ADS: { banner: 'b', inter: 'i', reward: 'r' }, TEST_MODE: false };
+const REAL = { ADS: { app: '', banner: 'b', inter: 'i', reward: 'r' }, TEST_MODE: false };
 const regular = (more = {}) => known({ visits: ['2026-03-01'], ...more });
 
 /* --- the banner --- */

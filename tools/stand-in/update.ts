@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { VERSION } from '../../public/app/shell/version.ts';
 import { type Endpoints, json } from './endpoint.ts';
 
 /** In place of an archive of web files. */
@@ -8,7 +9,7 @@ const NEWER = { version: '9.9.9', url: '/app/web-9.9.9.zip', checksum: CHECKSUM 
 
 export const update: Endpoints = {
   // The running version, so that nothing is offered.
-  '/app/latest.json': () => json({ version: '0.49.0', url: '/app/web-0.49.0.zip', checksum: '' }),
+  '/app/latest.json': () => json({ version: VERSION, url: `/app/web-${VERSION}.zip`, checksum: '' }),
   // Servers with something new, for an API base such as `${origin}/newer`: web files, broken ones, an installer.
   '/newer/app/latest.json': () => json(NEWER),
   '/newer/app/web-9.9.9.zip': () => json(ARCHIVE),

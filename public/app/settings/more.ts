@@ -4,7 +4,7 @@ import { dotted } from '../shell/date.ts';
 import './look.css';
 import { myInfoCard } from '../home/info.ts';
 import { alarmSwitch, setAlarm, showAlarm } from '../shell/alarms.ts';
-import { STORE, TESTM, VERSION, verText } from '../shell/build.ts';
+import { STORE, TESTM, verText } from '../shell/build.ts';
 import { type Html, html, later, verbatim } from '../shell/html.ts';
 import { ANIMAL_ICON } from '../shell/icons.ts';
 import { L, LANG, UI } from '../shell/language.ts';
@@ -17,6 +17,7 @@ import { shareText } from '../shell/share.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { slot } from '../shell/slots.ts';
 import { data, type Settings, saveData } from '../shell/state.ts';
+import { VERSION } from '../shell/version.ts';
 import { reminder } from './reminder.ts';
 
 /* --- the screen --- */

@@ -1,5 +1,4 @@
 import { CONFIG } from '../../config.ts';
-import { NATIVE_MIN, VERSION } from '../shell/build.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
@@ -9,6 +8,7 @@ import { type Bundle, canUpdate, openOutside, Updater } from '../shell/phone.ts'
 import { askServer } from '../shell/server.ts';
 import { fields, flag, maybe, or, type Shaped, text } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
+import { NATIVE_MIN, VERSION } from '../shell/version.ts';
 import { within } from '../shell/wait.ts';
 
 // The web files can be replaced without a new installer. The phone's updater loads them, checks them and switches.

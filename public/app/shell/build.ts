@@ -1,10 +1,6 @@
 import { CONFIG } from '../../config.ts';
 import { UI } from './language.ts';
-
-/** Version of these web files. */
-export const VERSION = '0.49.0';
-/** The oldest phone shell on which they run. */
-export const NATIVE_MIN = '0.13.0';
+import { VERSION } from './version.ts';
 
 export const TESTM = (): boolean => CONFIG.TEST_MODE;
 export const STORE = CONFIG.STORE;

@@ -1,8 +1,8 @@
 import { CONFIG } from '../../../config.ts';
-import { VERSION } from '../../shell/build.ts';
 import { bufB64 } from '../../shell/bytes.ts';
 import { fields, maybe, oneOf, type Shaped, such, text, UNSOUND, whole } from '../../shell/shape.ts';
 import { data, type PersonRecord } from '../../shell/state.ts';
+import { VERSION } from '../../shell/version.ts';
 
 // What the app and the book page on the web say to each other.
 
