@@ -3,27 +3,10 @@
 import { chromium } from 'playwright-core';
 import { preview } from 'vite';
 import { chromiumPath } from './chromium.mjs';
+import { STATES } from './states.mjs';
 
 const ROUNDS = 3;
-const PERSON = {
-  id: 'p1',
-  name: '미나',
-  rel: 'me',
-  gender: 'f',
-  calendar: 'solar',
-  y: 1989,
-  m: 12,
-  d: 3,
-  h: 21,
-  mi: 30,
-  city: 'seoul',
-};
-const STATE = {
-  lang: 'ko',
-  people: [PERSON, { ...PERSON, id: 'p2', y: 1985 }],
-  active: 'p1',
-  orders: [{ orderId: 'qz1', prod: 'match', who: 'p1', partnerId: 'p2' }],
-};
+const STATE = STATES.bought('ko', new Date().toLocaleDateString('sv'));
 
 /** In the app: ms from the first page to the finished file, and each page as a document of its own. */
 async function makeOne() {
@@ -40,7 +23,7 @@ async function makeOne() {
     start = performance.now();
   };
   Object.defineProperty(window, '__pdfStep', { configurable: true, set });
-  const pdf = await globalThis.__makePdf('qz1');
+  const pdf = await globalThis.__makePdf('match');
   return { ms: performance.now() - start, documents, pdf };
 }
 
@@ -66,7 +49,7 @@ try {
   const context = await browser.newContext({ viewport: { width: 360, height: 740 } });
   const [app, bare] = [await context.newPage(), await context.newPage()];
   await app.addInitScript(state => localStorage.setItem('tavik.v2', state), JSON.stringify(STATE));
-  await app.goto(`${address}#mine-qz1`);
+  await app.goto(`${address}#mine-match`);
   await app.waitForSelector('#rptbody');
   await app.waitForSelector('#appintro', { state: 'detached' });
   await bare.goto(`${address}config.js`);

@@ -90,6 +90,20 @@ async function inColumns(picture) {
   return sharp({ create: { ...size, channels: 3, background: 'gray' } }).composite(await Promise.all(columns));
 }
 
+/** In the page: notes which screen is really shown, which the app tells the ad script before anyone else. */
+function noteRoute() {
+  const wrap = () => {
+    const ads = globalThis.Ads;
+    const { route } = ads;
+    ads.route = shown => {
+      globalThis.shownRoute = shown ?? globalThis.shownRoute;
+      route(shown);
+    };
+  };
+  // By now the ad script has run, and the app has not.
+  document.addEventListener('readystatechange', wrap, { once: true });
+}
+
 async function open(browser, origin, { route, lang, look }, options) {
   const [width, height] = options.size.split('x').map(Number);
   const context = await browser.newContext({
@@ -100,6 +114,8 @@ async function open(browser, origin, { route, lang, look }, options) {
     timezoneId: 'Asia/Seoul',
     deviceScaleFactor: options.full ? 1 : 2,
   });
+  // Many may be looking at once.
+  context.setDefaultTimeout(90_000);
   // Testers see rows and scenes that others don't.
   await context.route('**/config.js', async road => {
     const body = await (await road.fetch()).text();
@@ -120,9 +136,12 @@ async function open(browser, origin, { route, lang, look }, options) {
     lang,
   };
   state.settings = { ...state.settings, theme: look, size: options.big ? 2 : 0 };
+  await page.addInitScript(noteRoute);
   await page.addInitScript(text => localStorage.setItem('tavik.v2', text), JSON.stringify(state));
   await page.goto(`${origin}#${route}`);
   await settled(page);
+  const shown = await page.evaluate(() => globalThis.shownRoute);
+  if (shown !== route) console.error(`#${route} leads to #${shown}`);
   await page.evaluate(leaveIntro);
   // It tells of the first visit; after a tap it belongs to the picture.
   if (!options.tap.length) await page.addStyleTag({ content: '#toast { display: none }' });

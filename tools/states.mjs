@@ -29,7 +29,13 @@ const greeted = today => ({
   appIntro: today,
   t5intro: today,
   coach: { home: 1, saju: 1 },
-  game: { xp: 0, days: { [today]: { brief: 1 } }, cnt: { mission: 0, cards: 0 }, badges: [], once: [] },
+  game: {
+    xp: 10,
+    days: { [today]: { brief: 1, visit: 1 } },
+    cnt: { mission: 0, cards: 0 },
+    badges: ['first'],
+    once: [],
+  },
 });
 
 /**
