@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 
 const KEY = 'tavik.v2';
 let storage: Map<string, string>;
 let full = false;
-let storageEvent: (event: { key: string; newValue: string }) => void;
+let listeners: Map<string, () => void>;
+const wake = (event: string) => listeners.get(event)!();
 
 beforeEach(() => {
   storage = new Map();
@@ -17,9 +18,8 @@ beforeEach(() => {
     },
     removeItem: (key: string) => storage.delete(key),
   });
-  vi.stubGlobal('addEventListener', (_: string, listener: typeof storageEvent) => {
-    storageEvent = listener;
-  });
+  listeners = new Map();
+  vi.stubGlobal('addEventListener', (event: string, listener: () => void) => listeners.set(event, listener));
 });
 
 const load = (stored?: unknown) => {
@@ -80,25 +80,55 @@ test('a failed save leaves the stored text and is told once until saving works a
   expect(told).toHaveBeenCalledTimes(2);
 });
 
-test('another page’s newer state is taken over, unless ours could not be saved', async () => {
-  const state = await load();
-  const taken = vi.fn();
-  state.watchState(() => {}, taken);
-  const theirs = { key: KEY, newValue: JSON.stringify({ ...state.data, lang: 'en' }) };
-  storageEvent(theirs);
-  expect(state.data.lang).toBe('en');
-  expect(taken).toHaveBeenCalledOnce();
-  full = true;
-  state.data.lang = 'ja';
-  state.saveData();
-  storageEvent(theirs);
-  expect(state.data.lang).toBe('ja');
+describe('once another page has stored its state', () => {
+  const both = async () => {
+    const state = await load({ lang: 'ja', visits: [] });
+    const taken = vi.fn();
+    state.watchState(() => {}, taken);
+    state.data.email = 'ours';
+    storage.set(KEY, '{"lang":"en","later":1}');
+    return { state, taken };
+  };
+  const theirs = { lang: 'en', later: 1 };
+
+  test.each(['storage', 'pageshow', 'visibilitychange'])('%s brings it here', async event => {
+    const { state, taken } = await both();
+    wake(event);
+    await Promise.resolve();
+    expect(state.data).toMatchObject(theirs);
+    expect(taken).toHaveBeenCalledOnce();
+  });
+
+  test('a save that knows nothing of it is none, and the next one goes on from it', async () => {
+    const { state } = await both();
+    expect(state.saveData()).toBe(false);
+    expect(JSON.parse(storage.get(KEY)!)).toEqual(theirs);
+    state.data.email = 'again';
+    expect(state.saveData()).toBe(true);
+    expect(JSON.parse(storage.get(KEY)!)).toMatchObject({ ...theirs, email: 'again' });
+  });
+
+  test('a committed change is made to it', async () => {
+    const { state } = await both();
+    expect(state.commit(() => state.data.visits.push('2026-10-21'))).toBe(true);
+    const { email, ...stored } = JSON.parse(storage.get(KEY)!);
+    expect([email, stored]).toEqual([undefined, expect.objectContaining({ ...theirs, visits: ['2026-10-21'] })]);
+  });
+
+  test('a wipe takes it along', async () => {
+    const { state } = await both();
+    expect(state.wipeData()).toBe(true);
+    expect(storage.get(KEY)).not.toContain('later');
+  });
 });
 
-test('another page’s text that is no state changes nothing', async () => {
+test('another page’s text that is no state changes nothing and is kept aside', async () => {
   const state = await load({ lang: 'ja' });
-  storageEvent({ key: KEY, newValue: '{"lang":' });
+  storage.set(KEY, '{"lang":');
+  wake('storage');
   expect(state.data.lang).toBe('ja');
+  expect(state.saveData()).toBe(true);
+  expect([...storage.values()]).toContain('{"lang":');
 });
 
 test('saved people without an active one are not locked out', async () => {

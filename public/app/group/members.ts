@@ -27,9 +27,9 @@ export function grpMembers(): Person[] {
 
 /** Takes somebody off the map, or puts them on it if there is room. */
 export function toggleMember(id: string): void {
-  const others = grpMembers().slice(1);
-  const chosen = groupSel() ?? others.map(other => other.id);
   commit(() => {
+    const others = grpMembers().slice(1);
+    const chosen = groupSel() ?? others.map(other => other.id);
     if (chosen.includes(id)) data.groupSel = chosen.filter(other => other !== id);
     else data.groupSel = others.length < MOST_OTHERS ? [...chosen, id] : chosen;
   });

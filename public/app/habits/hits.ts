@@ -101,9 +101,9 @@ export function hitSave(answer: Answer, date: string): void {
   if (!person) return;
   const { date: yesterday, fortune } = yFortune(person);
   if (date !== yesterday) return;
-  const all = { ...hitsOf(), [date]: { v: answer, s: fortune.score, g: fortune.god, at: Date.now() } };
-  keepLatest(all, KEPT);
   const saved = commit(() => {
+    const all = { ...hitsOf(), [date]: { v: answer, s: fortune.score, g: fortune.god, at: Date.now() } };
+    keepLatest(all, KEPT);
     data.hits = all;
   });
   if (saved && !gainXp('check', XP.check)) toast(L.HOME4.doneT);

@@ -62,9 +62,9 @@ export function snapOf(person: Person, date: string, cat: Category): FortuneSnap
 
 /* --- writing and deleting; both say whether it was stored, else all stays as it was --- */
 
-const store = (entries: JournalEntry[]): boolean =>
+const store = (change: (entries: readonly JournalEntry[]) => JournalEntry[]): boolean =>
   commit(() => {
-    data.journal = entries;
+    data.journal = change(journal());
   });
 
 type Written = Pick<JournalEntry, 'date' | 'kind' | 'cat' | 'mood' | 'text'>;
@@ -73,7 +73,7 @@ export function addEntry(person: Person, written: Written): boolean {
   const at = Date.now();
   const id = at.toString(36) + Math.floor(Math.random() * 10_000).toString(36);
   const snap = snapOf(person, written.date, written.cat);
-  return store([...journal(), { id, pid: person.id, ...written, snap, at }]);
+  return store(entries => [...entries, { id, pid: person.id, ...written, snap, at }]);
 }
 
 /** Puts in today's check-in in place of the person's earlier one, as a part of the caller's `commit`. */
@@ -87,7 +87,7 @@ export function fileCheckIn(person: Person, mood: Mood, text: string): void {
   ];
 }
 
-export const deleteEntry = (id: string): boolean => store(journal().filter(entry => entry.id !== id));
+export const deleteEntry = (id: string): boolean => store(entries => entries.filter(entry => entry.id !== id));
 
 /* --- looking back --- */
 

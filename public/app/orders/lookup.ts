@@ -17,7 +17,8 @@ export interface OrderView extends OrderRecord {
 
 export const keyOf = (view: OrderView): string => view.key ?? view.orderId;
 
-export const storedOf = (view: OrderView): OrderRecord => view.parent ?? view.real ?? view;
+/** The record as it is now: another open page may have replaced it since the view was made. */
+export const storedOf = (view: OrderView): OrderRecord => findOrder(view.orderId) ?? view;
 
 function entryOf(all: OrderRecord, prod: string): ChatState {
   all.sub ??= {};
@@ -26,7 +27,7 @@ function entryOf(all: OrderRecord, prod: string): ChatState {
 }
 
 /** Where changes to a report are written. */
-export const cnSt = (view: OrderView): ChatState => (view.parent ? entryOf(view.parent, view.prod) : storedOf(view));
+export const cnSt = (view: OrderView): ChatState => (view.parent ? entryOf(storedOf(view), view.prod) : storedOf(view));
 
 export const tellPlacesFull = (): Promise<void> =>
   orderTexts.load().then(({ REPORT }) => toast(REPORT.partnerFull(CN_PMAX)), console.error);

@@ -1,4 +1,4 @@
-import { cnSt, keyOf, orderOf, tellPlacesFull } from '../orders/lookup.ts';
+import { cnSt, keyOf, orderOf, storedOf, tellPlacesFull } from '../orders/lookup.ts';
 import { savedPerson } from '../orders/orders.ts';
 import { CN_PMAX, cnPHas, cnPUse } from '../orders/places.ts';
 import { redraw } from '../shell/router.ts';
@@ -21,7 +21,7 @@ export function choosePartner(_: string, { dataset: { order, id, ok } }: HTMLEle
       const state = cnSt(view);
       if ((state.partnerId ?? undefined) !== partner?.id) delete state.qa;
       state.partnerId = partner?.id ?? null;
-      if (needsPlace) cnPUse(parent, partner);
+      if (needsPlace) cnPUse(storedOf(view), partner);
     });
   redraw();
 }

@@ -117,13 +117,6 @@ function parse(stored: string): Data | null {
   }
 }
 
-function loadData(): Data | null {
-  const stored = readStored(KEY);
-  const state = stored ? parse(stored) : null;
-  if (stored && !state) writeStored(ASIDE, stored);
-  return state;
-}
-
 /** For the few things that are stored beside the state. */
 export function readStored(key: string): string | null {
   try {
@@ -144,37 +137,75 @@ export function writeStored(key: string, words: string | null): boolean {
   }
 }
 
+/** The stored text that our state began with or was last written as. Any other one is another page's, and newer. */
+let ours = readStored(KEY);
+
+/** None for nothing; a text that is no state is kept aside. */
+function sound(stored: string | null): Data | null {
+  const state = stored ? parse(stored) : null;
+  if (stored && !state) writeStored(ASIDE, stored);
+  return state;
+}
+
 /** Read it anew after every wait: another page of the app may have replaced it. */
-export let data: Data = loadData() ?? freshData(null);
+export let data: Data = sound(ours) ?? freshData(null);
 
 let saved = true;
 let onFailure = (): void => {};
 let onTakeover = (): void => {};
 
-/** `failure` runs once when saving begins to fail; `takeover` when another page's state replaces ours. */
+/** `failure` runs once when saving begins to fail; `takeover` soon after another page's state has replaced ours. */
 export function watchState(failure: () => void, takeover: () => void): void {
   onFailure = failure;
   onTakeover = takeover;
 }
 
+/** Goes on from what another page has stored, if it has; what we haven't saved by then is dropped. */
+function takeOver(): boolean {
+  const stored = readStored(KEY);
+  if (!stored || stored === ours) return false;
+  ours = stored;
+  const theirs = sound(stored);
+  if (!theirs) return false;
+  data = theirs;
+  // Whoever was about to save finishes first.
+  queueMicrotask(() => onTakeover());
+  return true;
+}
+
+// A page that slept, or that the browser's back button brings back, may have missed what others stored.
+// Caught on the way down, before anybody acts on the old state.
+for (const event of ['storage', 'pageshow', 'visibilitychange']) globalThis.addEventListener?.(event, takeOver, true);
+
 const stateText = (): string => JSON.stringify(data, withPassedOver);
 
-/** Writes the whole state; false when that failed. */
-export function saveData(): boolean {
-  const before = saved;
-  saved = writeStored(KEY, stateText());
-  if (before && !saved) onFailure();
+function write(): boolean {
+  const words = stateText();
+  saved = writeStored(KEY, words);
+  if (saved) ours = words;
   return saved;
 }
 
-/** Makes a change that counts only if it can be stored. Else it is undone, the user is told, and the answer is false. */
+/**
+ * Writes the whole state; false when that failed, or when another page has stored a newer one, which holds from now on.
+ * A change that must not be lost to another page is made by `commit`.
+ */
+export function saveData(): boolean {
+  const before = saved;
+  if (takeOver()) return false;
+  if (!write() && before) onFailure();
+  return saved;
+}
+
+/**
+ * Makes a change to the newest state, so it has to read what it changes by itself.
+ * It counts only if it can be stored. Else it is undone, the user is told, and the answer is false.
+ */
 export function commit(change: () => void): boolean {
+  takeOver();
   const before = stateText();
   change();
-  if (writeStored(KEY, stateText())) {
-    saved = true;
-    return true;
-  }
+  if (write()) return true;
   data = parse(before)!;
   onFailure();
   return false;
@@ -184,7 +215,8 @@ export function commit(change: () => void): boolean {
 export function wipeData(): boolean {
   data = freshData(data.lang);
   writeStored(ASIDE, null);
-  return saveData();
+  if (!write()) onFailure();
+  return saved;
 }
 
 /** Access to a feature's record: checked and mended when it is first read, and written by the next save. */
@@ -198,13 +230,3 @@ export function record<K extends keyof Data, T extends Data[K]>(key: K, shape: S
     return checked.value;
   };
 }
-
-// Another page of the app has saved: go on from its state, unless ours holds changes that could not be stored.
-globalThis.addEventListener?.('storage', event => {
-  const { key, newValue } = event as StorageEvent;
-  if (key !== KEY || !newValue || !saved) return;
-  const theirs = parse(newValue);
-  if (!theirs) return;
-  data = theirs;
-  onTakeover();
-});

@@ -41,8 +41,7 @@ export function markConcern(_: string, { dataset }: HTMLElement): void {
 }
 
 export function fixConcern(_: string, { dataset }: HTMLElement): void {
-  const order = undecided(dataset.order);
-  if (!order || !commit(() => Object.assign(order, { concern: marked }))) return;
+  if (!commit(() => Object.assign(undecided(dataset.order) ?? {}, { concern: marked }))) return;
   marked = undefined;
   redraw();
 }
