@@ -160,6 +160,10 @@ export async function visit(page: Page, route: string): Promise<void> {
 /** Stops the page's clock at a moment of Korean time, such as "2026-10-21T09:00". */
 export const at = (page: Page, moment: string): Promise<void> => page.clock.setFixedTime(new Date(`${moment}+09:00`));
 
+/** Brings the app back to the front, where it looks at the date. */
+export const comeBack = (page: Page): Promise<unknown> =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
 /** How long before the moment of a journey its page opens, in ms. A longer leap would end the wait for a file on its way. */
 export const BEFORE = 25_000;
 

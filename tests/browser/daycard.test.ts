@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { seedOf, tarotFor } from '../../public/features.ts';
 import { TAROT } from '../../public/lang/ko_tarot.ts';
 import { MINA } from '../mina.ts';
-import { act, at, expect, known, openApp, skipIntro, stored, storedAtRest, test, visit } from './app.ts';
+import { act, at, comeBack, expect, known, openApp, skipIntro, stored, storedAtRest, test, visit } from './app.ts';
 
 const card = (page: Page) => page.locator(act('tarot'));
 
@@ -38,6 +38,8 @@ test('the card of the day stays turned for its person, day and run of the app', 
   await turnAndExpect(page, 'p12026-10-21');
 
   await at(page, '2026-10-22T00:01:00');
+  await comeBack(page);
+  await expect(page.locator('.tday .tip')).toBeVisible();
   await visit(page, 'all');
   await visit(page, 'tarot');
   await turnAndExpect(page, 'p12026-10-22');

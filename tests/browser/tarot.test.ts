@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, expectToast, stored, test } from './app.ts';
+import { act, comeBack, expect, expectToast, stored, test } from './app.ts';
 import { finger, type Point } from './finger.ts';
 import { givePhone, phoneCalls, pressBack, spoken } from './phone.ts';
 import { DAY, DRAWN, FAN_READY, moveTo, openAt, openFan, SHUFFLE, type SPREAD, take } from './tarot-room.ts';
@@ -175,6 +175,22 @@ test('a replay that runs over midnight keeps its reading, and stores nothing', a
   await expect(page.locator('.t5block')).toHaveCount(5);
   expect(await readings(page)).toEqual(DRAWN.tarot5);
   expect(await paid(page, 'tarot5', '2026-10-22')).toBeUndefined();
+});
+
+test('a reading stays on the table past midnight until it is left, and is yesterday’s by then', async ({ page }) => {
+  await openAt(page, '23:59:50', DRAWN);
+  await page.clock.runFor(20_000);
+  await comeBack(page);
+  expect((await stored(page)).visits).toEqual([DAY, '2026-10-22']);
+  for (const name of ['t5save', 't5replay', 't5share']) await press(page, name);
+  await page.clock.runFor(10_000);
+  await expect(page.locator('.t5block')).toHaveCount(5);
+  await expect(page.locator('.t5slot .flip')).toHaveCount(5);
+  expect(await stored(page)).not.toHaveProperty('journal');
+  await moveTo(page, 'more');
+  await moveTo(page, 'tarot5');
+  await expect(page.locator('#t5intro')).toBeVisible();
+  await expect(page.locator('.t5block')).toHaveCount(0);
 });
 
 test('the reading tells the five cards, and each press of save adds to the journal', async ({ page }) => {

@@ -37,13 +37,16 @@ function faceUp(key: string): Html {
 
 export function vTarot(): ViewResult {
   const { title, lead, note } = tarotTexts().TAROT;
-  const key = someone().id + iso(today());
+  const date = iso(today());
+  const key = someone().id + date;
   return {
     title,
     back: 'all',
     html: html`<p class="tday-lead">${lead}</p>
       <section class="card tday">${key === tarotOpen ? faceUp(key) : faceDown(key)}</section>
       <p class="fine">${note}</p>${disc()}`,
+    // A card that is being read stays past midnight.
+    holds: () => key === tarotOpen && date !== iso(today()),
   };
 }
 

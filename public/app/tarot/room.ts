@@ -88,7 +88,7 @@ function enter(person: Person, reading: TarotReading | undefined, anew: boolean)
 
 export function vTarot5(): ViewResult {
   const { title, note } = roomTexts().T5;
-  const [person, reading] = [someone(), t5Today()];
+  const [person, reading, date] = [someone(), t5Today(), iso(today())];
   // Behind the entry scene nobody sees the room.
   const room = sceneIsDue() ? later(() => roomHtml(reading)) : roomHtml(reading);
   return {
@@ -99,7 +99,8 @@ export function vTarot5(): ViewResult {
       <div id="t5read" tabindex="-1">${reading && later(() => t5Reading(reading, person))}</div>
       <p class="disc">${note}</p>`,
     drawn: anew => enter(person, reading, anew),
-    holds: () => T5S.stage !== 'intro' && T5S.stage !== 'done',
+    // A reading stays until it is left, though the cards of a new day wait already.
+    holds: () => (T5S.stage === 'done' ? date !== iso(today()) : T5S.stage !== 'intro'),
     get share() {
       return t5Today() && t5ShareImg;
     },
