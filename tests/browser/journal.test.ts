@@ -14,8 +14,10 @@ test('an entry keeps its fortune and comes back after a month and a year', async
   await page.click('[data-jmood="good"]');
   await page.click('[data-jmood="good"]');
   await expect(page.locator('[data-jmood].on')).toHaveCount(0);
-  // Written before midnight: the entry stays with that day.
+  // Begun before midnight: the entry stays with that day, and waits while one looks elsewhere.
+  await visit(page, 'home');
   await at(page, '2026-10-22T00:01:00');
+  await visit(page, 'journal');
   await page.click('[data-jmood="hard"]');
   await page.click(save);
   await expectToast(page, '경험치 +10', 'part');

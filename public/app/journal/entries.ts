@@ -112,12 +112,16 @@ export function moodStat(entries: readonly JournalEntry[]): { n: number; same: n
 
 /* --- the entry that is being written; it lasts as long as the page --- */
 
-const BLANK: Omit<Written, 'text'> = {
+export type Typed = Pick<Written, 'date' | 'text'>;
+
+const BLANK: Omit<Written, 'text'> & { left: Typed } = {
   kind: 'event',
   cat: 'total',
   mood: null,
   /** Empty for today. */
   date: '',
+  /** What the form held when its screen was left. */
+  left: { date: '', text: '' },
 };
 
 export const jDraft = { ...BLANK };

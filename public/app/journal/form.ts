@@ -8,15 +8,28 @@ import { choice } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { reshow } from '../shell/redraw.ts';
 import { render } from '../shell/router.ts';
+import { screenSignal } from '../shell/screen.ts';
 import { toast } from '../shell/sheet.ts';
 import { errorLine, showError } from '../widgets/fields.ts';
-import { addEntry, jDraft, type Kind, type Mood } from './entries.ts';
+import { addEntry, jDraft, type Kind, type Mood, type Typed } from './entries.ts';
 import { journalTexts } from './texts.ts';
+
+const typedIn = (form: HTMLFormElement): Typed => Object.fromEntries(new FormData(form)) as unknown as Typed;
 
 /** The day that the entry will be about. A text begun before midnight stays with its day. */
 export function jDate(): string {
-  const begun = $<HTMLTextAreaElement>('#jform textarea')?.value;
-  return jDraft.date || (begun && $<HTMLInputElement>('#jform [name="date"]')!.value) || iso(today());
+  const form = $<HTMLFormElement>('#jform');
+  const begun = form ? typedIn(form) : jDraft.left;
+  return jDraft.date || (begun.text && begun.date) || iso(today());
+}
+
+/** A text in the making outlasts its screen. */
+export function keepText(): void {
+  const form = $<HTMLFormElement>('#jform')!;
+  form.querySelector('textarea')!.value = jDraft.left.text;
+  screenSignal().addEventListener('abort', () => {
+    jDraft.left = typedIn(form);
+  });
 }
 
 function jDateLabel(date: string): string {
@@ -59,7 +72,7 @@ export const pickMood = (mood: string): void => jPick({ mood: mood === jDraft.mo
 
 /** Files the entry under the date that the form shows, though midnight may have passed since. */
 export function saveJournal(form: HTMLFormElement): void {
-  const typed = Object.fromEntries(new FormData(form)) as { date: string; text: string };
+  const typed = typedIn(form);
   const text = typed.text.trim();
   const { kind, cat, mood } = jDraft;
   const written = { date: typed.date, kind, cat, mood: kind === 'event' ? mood : null, text };

@@ -7,7 +7,7 @@ import { someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
 import { entriesOf, type JournalEntry, type Kind, memoryDates, moodStat, newestFirst } from './entries.ts';
 import { jEntry } from './entry.ts';
-import { choices, jForm } from './form.ts';
+import { choices, jForm, keepText } from './form.ts';
 import { journalTexts } from './texts.ts';
 
 let jFilter: Kind | 'all' = 'all';
@@ -19,6 +19,7 @@ export function vJournal(): ViewResult {
     back: 'home',
     title,
     html: html`<p class="fine">${lead}</p>${memories(entries)}${jForm()}${statistic(entries)}${museum(entries)}${disc()}`,
+    drawn: anew => anew && keepText(),
   };
 }
 
