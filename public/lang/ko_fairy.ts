@@ -169,7 +169,8 @@ export const FYCHK = {
   MEM: {
     bad: '어제는 힘들었죠. 오늘은 좀 어때요?',
     good: '어제는 좋은 날이었죠. 저도 덩달아 신났어요!',
-    note: (note: string) => `어제 들려준 「${note}」${ending(note, '이라는', '라는')} 말, 기억하고 있어요.`,
+    note: (note: string) =>
+      `어제 들려준 「${note}」${ending(note.replace(/\P{L}+$/u, ''), '이라는', '라는')} 말, 기억하고 있어요.`,
   },
   alarmT: '☀️ 요정 모닝콜',
   alarmSub: '정한 시각에 요정이 깨워 줘요 (앱 전용)',

@@ -109,6 +109,12 @@ test('broken links show a card and store nothing; a result leads a guest to the 
   await expect(page.locator('#sharefab')).toBeHidden();
 });
 
+test('the sheet shows the name as it will be sent', async ({ page }) => {
+  await openApp(page, { state: known({ people: [{ ...MINA, name: 'Anna-Katharina Lee' }] }), route: 'match' });
+  await page.click(act('invmake'));
+  await expect(page.getByLabel('초대장에 보일 내 이름')).toHaveValue('Anna-Kathari');
+});
+
 test('the example person invites nobody', async ({ page }) => {
   await openApp(page, { state: known({ people: [], active: null, demo: true }), route: 'match' });
   await page.click(act('invmake'));

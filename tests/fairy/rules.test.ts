@@ -74,7 +74,11 @@ test.each([
   [{ v: 4, t: '야근' }, `${note('야근')} ${bad}`],
   [{ v: 1, t: '합격' }, `${good} ${note('합격')}`],
   [{ v: 1, t: '죽고 싶다' }, bad],
-  [{ v: 2, t: '🌧'.repeat(45) }, note('🌧'.repeat(30))],
+  [{ v: 2, t: '🌧'.repeat(45) }, note(`${'🌧'.repeat(30)}…`)],
+  [
+    { v: 2, t: '회의가 길어져서 저녁도 못 먹고 밤늦게까지 야근, 새벽에야 집에 왔어요' },
+    '어제 들려준 「회의가 길어져서 저녁도 못 먹고 밤늦게까지 야근…」이라는 말, 기억하고 있어요.',
+  ],
 ])('what she remembers of %j', (yesterday, line) => {
   expect(fyMemLine(yesterday)).toBe(line);
 });
@@ -117,4 +121,16 @@ test('Korean endings follow the name', () => {
   ]);
   expect(FYPOS.reset('구름냥')).toMatch(/^구름냥을 /);
   expect(FAIRY.grew('아라', '꼬마 요정')).toBe('🎉 아라가 꼬마 요정으로 자랐어요!');
+});
+
+test.each([
+  [
+    'ja',
+    'きのうは会議が長引いて帰りが遅くなりましたが、夕ごはんがおいしかったです',
+    'きのうは会議が長引いて帰りが遅くなりましたが',
+  ],
+  ['en', 'Missed the bus, spilled my coffee, and still got the job', 'Missed the bus, spilled my'],
+] as const)('a long note in %s is quoted up to its last whole phrase', async (code, t, quoted) => {
+  await speak(code);
+  expect(fyMemLine({ v: 2, t })).toBe(fairyTexts().FYCHK.MEM.note(`${quoted}…`));
 });

@@ -24,13 +24,25 @@ export function fairyDay({ el }: FairyEntry, dayElement: number): string {
 export const HARD = 3;
 export const WORST = 4;
 
+const QUOTED = 30;
+/** Before a space, after a mark, and where a Japanese phrase begins. */
+const PHRASE_END = /(?=\s)|(?<=[、。！？])|(?<=[ぁ-ん])(?=[一-龥ァ-ヶ])/g;
+
+/** A long note as far as its last whole phrase. */
+function quote(note: string): string {
+  const start = firstLetters(note, QUOTED);
+  if (start === note) return note;
+  const ends = [...note.matchAll(PHRASE_END)].map(({ index }) => index).filter(end => end <= start.length);
+  return `${note.slice(0, ends.at(-1) || start.length).replace(/[\s,.、。]+$/, '')}…`;
+}
+
 /** What she remembers of yesterday's check-in. After a hard day she ends on the question how it is now. */
 export function fyMemLine(yesterday: MoodEntry | undefined): string {
   if (!yesterday) return '';
   const { bad, good, note } = fairyTexts().FYCHK.MEM;
   // Words of distress are not shown again, nor read aloud at the bedside.
   if (fyRisk(yesterday.t)) return bad;
-  const told = yesterday.t && note(firstLetters(yesterday.t, 30));
+  const told = yesterday.t && note(quote(yesterday.t));
   return yesterday.v >= HARD ? sentences(told, bad) : sentences(yesterday.v <= 1 && good, told);
 }
 

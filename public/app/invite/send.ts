@@ -28,7 +28,7 @@ export function openInviteSheet(): void {
   const { sheetT, nameL, timeL, privacy, send } = inviteTexts().INV;
   openSheet(html`<h2>${sheetT}</h2><form class="inv-form" id="invsend" novalidate>
     <label><span class="label">${nameL}</span>
-      <input class="field" name="name" maxlength="${LONGEST_NAME}" value="${person.name}" autocomplete="off"></label>
+      <input class="field" name="name" maxlength="${LONGEST_NAME}" value="${shortName(person.name)}" autocomplete="off"></label>
     ${!person.timeUnknown && tick('time', timeL, false)}
     <p class="fine">${privacy}</p><button class="btn wide">💌 ${send}</button></form>`);
 }
