@@ -18,6 +18,7 @@ test.each([
   ['59 seconds after the last', { since: 59_000 }, false, false],
   ['two minutes after', { since: 120_000 }, false, true],
   ['three minutes after', { since: 180_000 }, true, true],
+  ['after one that a wrong clock has dated next year', { since: -3e10 }, true, true],
   ['a buyer', { orders: [order(0), order(9_900)] }, false, true],
   ['who gave a gift', { orders: [order(9_900, false)] }, false, true],
   ['with a test order and a received gift', { orders: [order(0), order(9_900, true)] }, true, true],

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { kongOf } from '../../public/app/habits/kong.ts';
 import { gainXp, gameOf, levelOf, lvName } from '../../public/app/habits/xp.ts';
+import { dayAfter } from '../../public/app/shell/date.ts';
 import { toast } from '../../public/app/shell/sheet.ts';
 import { data } from '../../public/app/shell/state.ts';
 import { recordVisit } from '../../public/app/shell/visits.ts';
@@ -76,6 +77,15 @@ test('the logs of the sixty newest days are kept', () => {
   expect(Object.keys(gameOf().days)).toHaveLength(60);
   expect(gameOf().days).not.toHaveProperty('2026-10-01');
   expect(gameOf().xp).toBe(305);
+});
+
+test('with the clock behind the log, an action still pays once a day', () => {
+  const ahead = Array.from({ length: 60 }, (_, i) => [dayAfter('2027-03-01', i), { visit: 1 } as const]);
+  gameOf().days = Object.fromEntries(ahead);
+  expect([gainXp('visit', 10), gainXp('visit', 10)]).toEqual([true, false]);
+  moveTo('2026-10-22');
+  gainXp('visit', 10);
+  expect(gameOf().days).toMatchObject({ '2026-10-21': { visit: 1 }, '2026-10-22': { visit: 1 } });
 });
 
 test('every seventh day in a row brings a bonus, for good', () => {

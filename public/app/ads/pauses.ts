@@ -7,7 +7,7 @@ import { routeName } from '../shell/routes.ts';
 const LIMITS = { usual: { cap: 3, gap: 180_000 }, testing: { cap: 20, gap: 60_000 } };
 
 interface Viewer {
-  /** Ads shown today, and the ms since the last one on whatever day. */
+  /** Ads shown today, and the ms since the last one on whatever day; negative once the clock was set back. */
   shown: number;
   since: number;
   today: string;
@@ -17,7 +17,7 @@ interface Viewer {
 
 export function mayInterrupt({ shown, since, today, visits, orders }: Viewer, testing: boolean): boolean {
   const { cap, gap } = LIMITS[testing ? 'testing' : 'usual'];
-  if (shown >= cap || since < gap) return false;
+  if (shown >= cap || Math.abs(since) < gap) return false;
   const newcomer = (visits.toSorted()[0] ?? today) === today;
   const buyer = orders.some(({ amount, gift }) => amount > 0 && !gift?.received);
   return testing || !(newcomer || buyer);

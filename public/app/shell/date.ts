@@ -1,4 +1,4 @@
-import { jdnFromYmd, type Ymd } from '../../engine/manse.ts';
+import { jdnFromYmd, type Ymd, ymdFromJdn } from '../../engine/manse.ts';
 
 export interface DeviceDate extends Ymd {
   /** 0 = Sunday */
@@ -33,9 +33,26 @@ export function fromIso(date: string): DeviceDate {
   return { y, m, d, wd: weekday({ y, m, d }) };
 }
 
-/** Takes all but the latest days out of a daily record. */
+/** The day after another, both as `iso` writes them; `by` for more days, or for days before. */
+export function dayAfter(date: string, by = 1): string {
+  const { y, m, d } = fromIso(date);
+  return iso(ymdFromJdn(jdnFromYmd(y, m, d) + by));
+}
+
+/**
+ * What a daily record of so many days gives up: first what lies ahead, since either that was written or this is read by a
+ * wrong clock, then the oldest. Whoever flies eastwards over the date line has been to tomorrow.
+ */
+export function outdated(dates: readonly string[], days: number): string[] {
+  const tomorrow = iso(today(1));
+  const inOrder = dates.toSorted();
+  const ahead = inOrder.filter(date => date > tomorrow);
+  return [...ahead, ...inOrder].slice(0, Math.max(0, dates.length - days));
+}
+
+/** Takes all but the latest days out of a daily record. Today's stays, whatever the clock has shown before. */
 export function keepLatest(byDate: Record<string, unknown>, days: number): void {
-  for (const date of Object.keys(byDate).sort().slice(0, -days)) delete byDate[date];
+  for (const date of outdated(Object.keys(byDate), days)) delete byDate[date];
 }
 
 /** A birth date as the app shows it: 1989.12.3. */

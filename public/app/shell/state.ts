@@ -42,8 +42,10 @@ export interface Data {
   settings: Settings;
   /** Days on which the app was opened, oldest first. */
   visits: string[];
-  /** Days in a row that led up to the oldest date of `visits` and are no longer in it. */
+  /** Days in a row that are no longer in `visits`. */
   visitsBefore?: number;
+  /** The last of them; if missing, the day before the oldest of `visits`. */
+  visitsUntil?: string;
 }
 
 export interface PersonRecord {
@@ -100,6 +102,7 @@ const STATE: Sure<Data> = filled({
   }),
   visits: listOf(isoDate),
   visitsBefore: maybe(whole()),
+  visitsUntil: maybe(isoDate),
 });
 
 export const freshData = (lang: string | null): Data => STATE({ lang });

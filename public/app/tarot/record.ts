@@ -1,4 +1,4 @@
-import { iso, today } from '../shell/date.ts';
+import { iso, keepLatest, today } from '../shell/date.ts';
 import {
   fields,
   isoDate,
@@ -57,11 +57,8 @@ export function meetCards(cards: readonly number[]): void {
 
 export function storeReading(reading: TarotReading): void {
   const readings = tarot5();
-  const date = iso(today());
-  readings[date] = reading;
-  // Today's stays even on a clock that was set back behind all the others.
-  const others = Object.keys(readings).filter(other => other !== date);
-  for (const old of others.sort().slice(0, 1 - DAYS_KEPT)) delete readings[old];
+  readings[iso(today())] = reading;
+  keepLatest(readings, DAYS_KEPT);
   meetCards(reading.picks.map(([card]) => card));
   saveData();
 }
