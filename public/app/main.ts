@@ -9,6 +9,7 @@ import { replaceArt } from './shell/icons.ts';
 import { bindFirstLang, UI } from './shell/language.ts';
 import { dismissTop } from './shell/layers.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
+import { isNewTap } from './shell/notified.ts';
 import { guarded, joined, type Owner, setOwners, tell } from './shell/owner.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
@@ -49,8 +50,9 @@ function listen(): void {
   watchSystemTheme();
   addEventListener('hashchange', onRoute);
   onBackButton(onBack);
-  onNotificationTap(({ route, auto }) => {
-    if (typeof route !== 'string') return;
+  onNotificationTap(notification => {
+    const { route, auto } = notification;
+    if (typeof route !== 'string' || !isNewTap(notification)) return;
     tell('notified', !!auto);
     go(route);
   });

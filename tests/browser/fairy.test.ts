@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, expectWhole, known, openApp, stopTime, stored, test, visit } from './app.ts';
 import { finger, type Point } from './finger.ts';
-import { type Answers, alarmCalls, givePhone, phoneEvent, spoken } from './phone.ts';
+import { type Answers, alarmCalls, givePhone, phoneEvent, rings, spoken } from './phone.ts';
 
 const withFairy = (pick: string, love = 0, more = {}) =>
   known({ fairy: { pick, love: { [pick]: love }, met: [pick], ...more } });
 
-async function openHouse(page: Page, state: Record<string, unknown>, phone?: Answers): Promise<void> {
+async function openHouse(page: Page, state: Record<string, unknown>, phone?: Answers, system?: 'ios'): Promise<void> {
   await at(page, '2026-10-21T20:00');
-  if (phone) await givePhone(page, phone);
+  if (phone) await givePhone(page, phone, system);
   await openApp(page, { state, route: 'fairy' });
   await expectWhole(page);
 }
@@ -126,52 +126,76 @@ test('the circle grows while the words say in, and shrinks while they say out', 
 const exact = (answer: string) => ({ 'LocalNotifications.checkExactNotificationSetting': { exact_alarm: answer } });
 const scheduled = async (page: Page) =>
   (await alarmCalls(page)).flatMap(({ method, options }) =>
-    method === 'schedule' ? (options.notifications as unknown[]) : [],
+    method === 'schedule' ? (options.notifications as Record<string, unknown>[]) : [],
   );
 
-test('both calls are scheduled as promised, and an emptied time keeps the stored one', async ({ page }) => {
+const WEEK = ['22', '23', '24', '25', '26', '27', '28'];
+
+test('her calls wake the phone every day, at a new time as soon as it is chosen', async ({ page }) => {
   await openHouse(page, withFairy('ara'), exact('granted'));
   await page.fill('#fy-at', '06:30');
   await page.tap(act('fyalon'));
   await expectToast(page, '매일 06:30에 아라가 깨워 줄게요');
-  expect(await alarmCalls(page)).toMatchObject([
-    { method: 'cancel', options: { notifications: [{ id: 301 }] } },
-    { method: 'requestPermissions' },
-    { method: 'createChannel', options: { id: 'fy_alarm', importance: 5, visibility: 1, vibration: true } },
-    { method: 'schedule' },
-  ]);
-  await page.tap('#fyeve');
-  await expectToast(page, '밤 9시에 요정이 물어볼게요');
-  expect(await scheduled(page)).toEqual([
-    {
-      id: 301,
-      channelId: 'fy_alarm',
-      title: '☀️ 아라: 좋은 아침이에요!',
-      body: expect.stringMatching(/^미나님, .*조개에/),
-      schedule: { on: { hour: 6, minute: 30 }, allowWhileIdle: true },
-      extra: { route: 'fairy-morning', auto: 1 },
-    },
-    {
-      id: 302,
-      title: '🌙 아라: 오늘 하루 어땠어요?',
-      body: expect.stringMatching(/^미나님, /),
-      schedule: { on: { hour: 21, minute: 0 }, allowWhileIdle: true },
-      extra: { route: 'fairy' },
-    },
-  ]);
+  expect(await rings(page, 7)).toEqual(WEEK.map(day => `${day} 06:30`));
+  const [tomorrow, next] = await scheduled(page);
+  expect(tomorrow).toMatchObject({
+    channelId: 'fy_alarm',
+    title: '☀️ 아라: 좋은 아침이에요!',
+    body: expect.stringMatching(/^미나님, .*조개에/),
+    extra: { route: 'fairy-morning', auto: 1 },
+  });
+  expect(next!.body).not.toBe(tomorrow!.body);
+  expect(await alarmCalls(page)).toContainEqual(
+    expect.objectContaining({
+      method: 'createChannel',
+      options: { id: 'fy_alarm', name: expect.any(String), importance: 5, visibility: 1, vibration: true },
+    }),
+  );
+
+  await page.fill('#fy-at', '08:15');
+  await page.locator('#fy-at').blur();
+  await expectToast(page, '매일 08:15에 아라가 깨워 줄게요');
+  expect(await rings(page, 7)).toEqual(WEEK.map(day => `${day} 08:15`));
   await page.fill('#fy-at', '');
   await page.tap(act('fyaloff'));
   await expectToast(page, '모닝콜을 껐어요');
-  await expect(page.locator('#fy-at')).toHaveValue('06:30');
-  expect(await stored(page)).toMatchObject({ settings: { fyAt: '06:30', fyAlarm: false, fyEve: true } });
+  await expect(page.locator('#fy-at')).toHaveValue('08:15');
+
+  await page.tap('#fyeve');
+  await expectToast(page, '밤 9시에 요정이 물어볼게요');
+  expect(await rings(page, 6)).toEqual(['21', ...WEEK.slice(0, -1)].map(day => `${day} 21:00`));
+  expect((await scheduled(page)).at(-1)).toMatchObject({
+    title: '🌙 아라: 오늘 하루 어땠어요?',
+    body: expect.stringMatching(/^미나님, /),
+    extra: { route: 'fairy' },
+  });
+  expect(await stored(page)).toMatchObject({ settings: { fyAt: '08:15', fyAlarm: false, fyEve: true } });
+});
+
+test('an iPhone repeats them by itself, and is told to make a sound', async ({ page }) => {
+  await openHouse(page, withFairy('ara'), {}, 'ios');
+  await page.tap(act('fyalon'));
+  await expectToast(page, '매일 07:00에 아라가 깨워 줄게요');
+  expect(await rings(page, 7)).toEqual(WEEK.map(day => `${day} 07:00`));
+  expect(await scheduled(page)).toMatchObject([{ id: 301, sound: 'default' }]);
+});
+
+test('every start, and every new day, has the phone wake up for another week', async ({ page }) => {
+  const settings = { fyAlarm: true, fyAt: '06:30', notify: true };
+  await openHouse(page, { ...withFairy('ara'), settings }, {});
+  const expected = (days: string[]) => days.flatMap(day => [`${day} 06:30`, `${day} 08:00`]);
+  await expect.poll(async () => (await rings(page, 7)).sort()).toEqual(expected(WEEK));
+  await at(page, '2026-10-24T10:00');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(async () => (await rings(page, 7)).sort()).toEqual(expected([...WEEK.slice(3), '29', '30', '31']));
 });
 
 test('without leave for exact alarms she still calls, and offers the setting', async ({ page }) => {
   await openHouse(page, withFairy('ara'), exact('denied'));
   await page.tap(act('fyalon'));
   await page.tap(act('fyexact'));
-  const late = { schedule: { on: { hour: 7, minute: 0 }, allowWhileIdle: false } };
-  await expect.poll(() => scheduled(page)).toMatchObject([late, late]);
+  await expect.poll(async () => (await scheduled(page)).length).toBe(14);
+  expect(await rings(page, 7)).toEqual(WEEK.map(day => `${day} 07:00`));
   expect((await alarmCalls(page)).map(({ method }) => method)).toContain('changeExactNotificationSetting');
 });
 
@@ -200,9 +224,17 @@ test('the morning screen reads itself aloud only after a tap on its notification
   await expectAccessible(page);
   await page.clock.runFor(1_200);
   expect(await spoken(page)).toEqual([]);
-  await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', {
-    notification: { extra: { route: 'fairy-morning', auto: 1 } },
-  });
+  const tap = { notification: { id: 314, extra: { route: 'fairy-morning', auto: 1, armed: 5 } } };
+  await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', tap);
   const lines = [/^좋은 아침이에요, 미나님!$/, /^어제는 좋은/, /조개에/, /^오늘의 운세 \d+점/, /「토」/];
   await expect.poll(() => spoken(page)).toEqual(lines.map(line => expect.stringMatching(line)));
+
+  // The system has closed the app, and opens it again with the tap of that morning.
+  await page.goto('/#home');
+  await page.reload();
+  await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', tap);
+  await expect(page).toHaveURL(/#home$/);
+  tap.notification.extra.armed = 6;
+  await phoneEvent(page, 'LocalNotifications.localNotificationActionPerformed', tap);
+  await expect(page).toHaveURL(/#fairy-morning$/);
 });

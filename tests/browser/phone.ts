@@ -58,16 +58,29 @@ interface FakePhone {
   listeners: Record<string, (event: unknown) => void>;
 }
 
+/** What an iPhone's services don't know. */
+const ONLY_ANDROID = [
+  'LocalNotifications.createChannel',
+  'LocalNotifications.checkExactNotificationSetting',
+  'LocalNotifications.changeExactNotificationSetting',
+  'App.exitApp',
+];
+
 /** Call it before the page opens. */
-export async function givePhone(page: Page, answers: Answers = {}): Promise<void> {
+export async function givePhone(
+  page: Page,
+  answers: Answers = {},
+  system: 'android' | 'ios' = 'android',
+): Promise<void> {
   const usual: Answers = {
+    ...(system === 'ios' && Object.fromEntries(ONLY_ANDROID.map(call => [call, { fails: 'not implemented' }]))),
     'LocalNotifications.checkPermissions': { display: 'granted' },
     'LocalNotifications.requestPermissions': { display: 'granted' },
     'CapacitorUpdater.list': { bundles: [] },
   };
   const withAds = Object.keys(answers).some(call => call.startsWith('AdMob.'));
   await page.addInitScript(
-    ({ services, replies }) => {
+    ({ services, replies, bridge }) => {
       const phone: FakePhone = { replies, calls: [], listeners: {} };
       const answer = async (service: string, method: string, options: Record<string, unknown> = {}) => {
         phone.calls.push({ service, method, options });
@@ -86,7 +99,7 @@ export async function givePhone(page: Page, answers: Answers = {}): Promise<void
       };
       Object.assign(window, {
         phone,
-        androidBridge: {},
+        ...bridge,
         Capacitor: {
           PluginHeaders: Object.entries(services).map(([name, methods]) => ({
             name,
@@ -104,7 +117,11 @@ export async function givePhone(page: Page, answers: Answers = {}): Promise<void
         },
       });
     },
-    { services: { ...SERVICES, ...(withAds && AD_SERVICE) }, replies: { ...usual, ...answers } },
+    {
+      services: { ...SERVICES, ...(withAds && AD_SERVICE) },
+      replies: { ...usual, ...answers },
+      bridge: system === 'ios' ? { webkit: { messageHandlers: { bridge: {} } } } : { androidBridge: {} },
+    },
   );
 }
 
@@ -125,6 +142,42 @@ export const spoken = async (page: Page): Promise<unknown[]> =>
 /** What the app did about notifications, oldest first, without merely listening or looking. */
 export const alarmCalls = async (page: Page): Promise<PhoneCall[]> =>
   (await phoneCalls(page, 'LocalNotifications')).filter(call => !/^(add|check)/.test(call.method));
+
+interface Armed {
+  id: number;
+  schedule: { on?: { weekday?: number; hour: number; minute: number }; allowWhileIdle?: boolean };
+}
+
+/**
+ * When a sleeping phone would ring on the coming days if nobody opened the app, such as "22 06:30". Android wakes up for
+ * the first ring of a repeated notification only; an iPhone does for all.
+ */
+export async function rings(page: Page, days: number): Promise<string[]> {
+  const armed = new Map<number, Armed>();
+  for (const { method, options } of await alarmCalls(page))
+    for (const one of (options.notifications ?? []) as Armed[])
+      if (method === 'schedule') armed.set(one.id, one);
+      else armed.delete(one.id);
+  return page.evaluate(
+    ([all, count]) => {
+      const rung = new Set<number>();
+      const heard: string[] = [];
+      for (let ahead = 0; ahead <= count; ahead++)
+        for (const { id, schedule } of all) {
+          const { weekday, hour, minute } = schedule.on!;
+          const at = new Date();
+          at.setDate(at.getDate() + ahead);
+          at.setHours(hour, minute, 0, 0);
+          if (at.getTime() <= Date.now() || (weekday && weekday !== at.getDay() + 1)) continue;
+          if (!('androidBridge' in window) || (schedule.allowWhileIdle && !rung.has(id)))
+            heard.push(`${at.getDate()} ${at.toTimeString().slice(0, 5)}`);
+          rung.add(id);
+        }
+      return heard;
+    },
+    [[...armed.values()], days] as const,
+  );
+}
 
 /** Something happens on the phone: the back button, or a tap on a notification. */
 export async function phoneEvent(page: Page, event: string, detail: unknown = {}): Promise<void> {

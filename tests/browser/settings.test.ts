@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
 import { act, expect, expectToast, holdBack, known, openApp, steerTime, stored, test, visit } from './app.ts';
-import { type Answers, givePhone, phoneCalls } from './phone.ts';
+import { type Answers, alarmCalls, givePhone, phoneCalls, rings } from './phone.ts';
 
 const banner = '.updbar';
 
@@ -113,19 +113,11 @@ for (const [road, answers, says, on] of [
     expect(await stored(page)).toMatchObject({ settings: { notify: on } });
     if (road === 'impossible') troubles.length = 0;
     if (!on) return;
-    const armed = (await phoneCalls(page, 'LocalNotifications')).filter(call => call.method === 'schedule');
-    expect(armed.map(call => call.options)).toEqual([
-      {
-        notifications: [
-          {
-            id: 1,
-            title: 'Tavik',
-            body: '미나님의 오늘 운세가 도착했어요',
-            schedule: { on: { hour: 8, minute: 0 }, allowWhileIdle: true },
-          },
-        ],
-      },
-    ]);
+    expect(await rings(page, 3)).toEqual(['22 08:00', '23 08:00', '24 08:00']);
+    const { options } = (await alarmCalls(page)).at(-1)!;
+    expect(options.notifications).toContainEqual(
+      expect.objectContaining({ title: 'Tavik', body: '미나님의 오늘 운세가 도착했어요' }),
+    );
   });
 }
 
@@ -152,7 +144,7 @@ for (const silent of [false, true]) {
       localStorage.setItem('tavik.v2.broken', '{"people":');
       localStorage.setItem('tavik.pending', 'an order');
     });
-    const settings = { notify: true, theme: 'dark', timeRule: 'clock' };
+    const settings = { notify: !silent, theme: 'dark', timeRule: 'clock' };
     await openApp(page, { state: known({ lang: 'en', journal: [{ id: 'j1' }], settings }), route: 'person-new' });
     // Somebody who is half entered is forgotten, too.
     await page.fill('#wzname', 'Sam');
@@ -176,11 +168,10 @@ for (const silent of [false, true]) {
       }),
       'tavik.pending': 'an order',
     });
-    const [cancelled] = await phoneCalls(page, 'LocalNotifications').then(calls =>
-      calls.filter(call => call.method === 'cancel'),
-    );
-    const ids = (cancelled!.options.notifications as { id: number }[]).map(({ id }) => id);
-    expect(ids).toEqual([1, 101, 102, 103, 201, 202, 203, 301, 302]);
+    const { method, options } = (await alarmCalls(page)).at(-1)!;
+    expect(method).toBe('cancel');
+    const ids = (options.notifications as { id: number }[]).map(({ id }) => id);
+    expect(ids).toEqual(expect.arrayContaining([1, 11, 101, 102, 103, 201, 202, 203, 301, 302, 311, 327]));
     if (silent) troubles.length = 0;
   });
 }

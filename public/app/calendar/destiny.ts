@@ -112,7 +112,7 @@ function dayAlarm(): Alarm {
           id,
           title: L.DESTINY.notifyTitle,
           body: L.DESTINY.notifyBody(L.CAT_NAMES[cat], score, L.DAY[f.god].title),
-          schedule: onTime({ at: new Date(t.y, t.m - 1, t.d, MORNING) }),
+          schedule: onTime(new Date(t.y, t.m - 1, t.d, MORNING)),
         };
       });
     },

@@ -1,6 +1,6 @@
-import { ALARM_IDS } from '../shell/alarms.ts';
+import type { Ymd } from '../../engine/manse.ts';
+import { ALARM_IDS, daily, inTurn, renew } from '../shell/alarms.ts';
 import { STORE } from '../shell/build.ts';
-import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { FMT } from '../shell/language.ts';
 import { $ } from '../shell/page.ts';
@@ -66,28 +66,18 @@ export function fyAlarmCard(): Html {
       <input type="checkbox" class="switch" id="fyeve" ${fyEve && html`checked`}></label></section>`;
 }
 
-/** Its words stay as they are now until it is scheduled again. */
-function notification(kind: Kind, fairy: FairyEntry, allowWhileIdle: boolean): NotificationRecord {
+function notifications(kind: Kind, fairy: FairyEntry): NotificationRecord[] {
   const { nTitle, nBody, eTitle, eBody } = fairyTexts().FYCHK;
-  const [id, { name }] = [IDS[kind][0]!, someone()];
-  const daily = (hour: number, minute: number) => ({ on: { hour, minute }, allowWhileIdle });
-  if (kind === 'eve')
-    return {
-      id,
-      title: eTitle(fairyName(fairy)),
-      body: eBody(name),
-      schedule: daily(21, 0),
-      extra: { route: 'fairy' },
-    };
-  const [hour, minute] = hourAndMinute();
-  return {
-    id,
+  const { name } = someone();
+  const evening = () => ({ title: eTitle(fairyName(fairy)), body: eBody(name), extra: { route: 'fairy' } });
+  const morning = ({ d }: Ymd) => ({
     channelId: CHANNEL,
     title: nTitle(fairyName(fairy)),
-    body: nBody(name, linesOf(fairy)[today(1).d % 3]!),
-    schedule: daily(Number(hour), Number(minute)),
-    extra: { route: 'fairy-morning', auto: 1 },
-  };
+    body: nBody(name, linesOf(fairy)[d % 3]!),
+    extra: { route: 'fairy-morning', auto: 1 } as const,
+  });
+  const [hour, minute] = hourAndMinute().map(Number) as [number, number];
+  return kind === 'eve' ? daily(IDS.eve, [21, 0], evening) : daily(IDS.alarm, [hour, minute], morning);
 }
 
 /** Does it, keeps the switch true to what the phone will do, and gives the news. */
@@ -102,37 +92,36 @@ async function schedule(kind: Kind, on: boolean): Promise<string> {
   if (!(await mayNotify())) return texts.denied;
   // Not every phone knows channels, or can tell whether it is exact.
   await makeChannel(CHANNEL, texts.alarmT).catch(() => {});
-  const exact = !STORE && (await ringsExactly().catch(() => true));
-  data.settings.fyExact = exact;
-  await arm([notification(kind, fairy, exact)]);
+  data.settings.fyExact = !STORE && (await ringsExactly().catch(() => true));
+  await arm(notifications(kind, fairy));
   data.settings[SWITCH[kind]] = true;
   return kind === 'eve' ? texts.eveOn : texts.alarmOn(...hourAndMinute(), fairyName(fairy));
 }
 
-/** One after the other, so that the last tap decides. */
-let queue: Promise<unknown> = Promise.resolve();
-
-async function fyNotify(kind: Kind, on: boolean): Promise<void> {
+/** The field that now shows what came of it, if it is still on the screen. */
+async function call(kind: Kind, on: boolean): Promise<HTMLInputElement | null> {
   const { denied } = fairyTexts().FYCHK;
   if (kind === 'alarm') data.settings.fyAt = or(TIME, fyAt())($<HTMLInputElement>('#fy-at')?.value);
-  const done = queue
-    .then(() => schedule(kind, on))
-    .catch((error: Error) => {
-      console.error(error);
-      return `${denied} (${firstLetters(String(error.message ?? error), 60)})`;
-    });
-  queue = done;
-  const news = await done;
+  const news = await inTurn(() => schedule(kind, on)).catch((error: Error) => {
+    console.error(error);
+    return `${denied} (${firstLetters(String(error.message ?? error), 60)})`;
+  });
   if (saveData()) toast(news);
   // A redraw keeps what the user has set, also where the phone has refused it.
   const field = $<HTMLInputElement>(kind === 'eve' ? '#fyeve' : '#fy-at');
-  if (!field) return;
-  Object.assign(field, kind === 'eve' ? { checked: !!data.settings.fyEve } : { value: fyAt() });
-  render();
+  return field && Object.assign(field, kind === 'eve' ? { checked: !!data.settings.fyEve } : { value: fyAt() });
+}
+
+async function fyNotify(kind: Kind, on: boolean): Promise<void> {
+  if (await call(kind, on)) render();
 }
 
 export const alarmOn = (): Promise<void> => fyNotify('alarm', true);
 export const alarmOff = (): Promise<void> => fyNotify('alarm', false);
+/** A call that is on comes at the new time. A redraw would close the wheel on which that is being chosen. */
+export async function changeTime(): Promise<void> {
+  if (data.settings.fyAlarm && (await call('alarm', true)) && !data.settings.fyAlarm) render();
+}
 export const switchEvening = (box: HTMLElement): Promise<void> => fyNotify('eve', ticked(box));
 
 /** The phone needs a moment after its settings before it tells the new state. */
@@ -140,4 +129,13 @@ export async function ringExactly(): Promise<void> {
   await openExactSetting().catch(() => {});
   await pause(1_500);
   if (data.settings.fyAlarm) await alarmOn();
+}
+
+/** What is on, with the fairy, the person and the lines of these days. */
+export async function renewCalls(): Promise<void> {
+  await fairyTexts.load();
+  const fairy = fairyCur();
+  if (!fairy) return;
+  for (const kind of ['alarm', 'eve'] as const)
+    await renew({ ids: IDS[kind], on: () => !!data.settings[SWITCH[kind]], fresh: () => notifications(kind, fairy) });
 }

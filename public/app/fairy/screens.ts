@@ -1,7 +1,7 @@
 import './look.css';
 
 export { fyBreathe } from './breathe.ts';
-export { alarmOff, alarmOn, ringExactly, switchEvening } from './calls.ts';
+export { alarmOff, alarmOn, changeTime, ringExactly, switchEvening } from './calls.ts';
 export { giveCandy, pickFairy, sayHi, tapFairy } from './care.ts';
 export { forgetCheckIn, fyCheckSave, pickMood, tellAgain } from './checkin.ts';
 export { readMorning, vFairy } from './house.ts';

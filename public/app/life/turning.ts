@@ -69,7 +69,7 @@ function alerts(): NotificationRecord[] {
     const at = new Date(point.at.y, point.at.m - 1, point.at.d - ahead, MORNING);
     if (at.getTime() <= Date.now()) return [];
     const body = L.TURN.nBody(L.TURN[kind], point.line);
-    return [{ id: ALARM_IDS.turnings[i]!, title: L.TURN.nTitle, body, schedule: onTime({ at }) }];
+    return [{ id: ALARM_IDS.turnings[i]!, title: L.TURN.nTitle, body, schedule: onTime(at) }];
   });
 }
 

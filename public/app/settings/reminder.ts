@@ -1,9 +1,9 @@
-import { ALARM_IDS, type Alarm, MORNING, onTime } from '../shell/alarms.ts';
+import { ALARM_IDS, type Alarm, daily, MORNING, renew } from '../shell/alarms.ts';
 import { UI } from '../shell/language.ts';
 import { active } from '../shell/person.ts';
 import { data } from '../shell/state.ts';
 
-/** Every morning. The phone shows it as it was armed, whoever is active later. */
+/** Every morning, for whoever was active when it was armed last. */
 export const reminder: Alarm = {
   id: 's-notify',
   ids: ALARM_IDS.daily,
@@ -13,11 +13,11 @@ export const reminder: Alarm = {
     data.settings.notify = armed;
   },
   fresh: () =>
-    ALARM_IDS.daily.map(id => ({
-      id,
+    daily(ALARM_IDS.daily, [MORNING, 0], () => ({
       title: UI.notifyTitle,
       body: UI.notifyBody(active()?.name ?? ''),
-      schedule: onTime({ on: { hour: MORNING, minute: 0 } }),
     })),
   news: armed => (armed === null ? UI.notifyOff : UI.notifyOn),
 };
+
+export const renewReminder = (): Promise<void> => renew(reminder);

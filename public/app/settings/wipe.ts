@@ -1,4 +1,4 @@
-import { ALARM_IDS } from '../shell/alarms.ts';
+import { ALARM_IDS, inTurn } from '../shell/alarms.ts';
 import { html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
 import { applyTheme } from '../shell/looks.ts';
@@ -20,7 +20,11 @@ export const askWipe = (): void =>
 
 /** Leaves nothing but the language. */
 export async function wipe(): Promise<void> {
-  if (canNotify()) await within(disarm(Object.values(ALARM_IDS).flat()), PATIENCE).catch(console.error);
+  if (canNotify())
+    await within(
+      inTurn(() => disarm(Object.values(ALARM_IDS).flat())),
+      PATIENCE,
+    ).catch(console.error);
   const wiped = wipeData();
   tell('wiped');
   clearCharts();

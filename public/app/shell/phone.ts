@@ -15,6 +15,7 @@ import { pause, within } from './wait.ts';
 // The only door to the phone. On the web, and where a service is missing, each call takes its fallback.
 
 export const NATIVE = Capacitor.isNativePlatform();
+export const ANDROID = Capacitor.getPlatform() === 'android';
 const has = (service: string): boolean => NATIVE && Capacitor.isPluginAvailable(service);
 
 /** For services that are a courtesy: their failure changes nothing else. */
@@ -55,7 +56,10 @@ export interface NotificationRecord {
   title: string;
   body: string;
   channelId?: string;
-  schedule: ({ on: { hour: number; minute: number } } | { at: Date }) & { allowWhileIdle: boolean };
+  /** `on` repeats, each day or each week; a weekday counts from 1 for Sunday. `allowWhileIdle` wakes the phone. */
+  schedule: ({ on: { weekday?: number; hour: number; minute: number; second: number } } | { at: Date }) & {
+    allowWhileIdle: boolean;
+  };
   /** The route that a tap opens, and whether its screen is then read aloud. */
   extra?: { route?: string; auto?: 1 };
 }
@@ -74,7 +78,10 @@ export async function notifyAllowed(): Promise<boolean> {
 }
 
 export async function arm(notifications: NotificationRecord[]): Promise<void> {
-  await within(LocalNotifications.schedule({ notifications }));
+  // An iPhone is silent without a sound, and takes its own for a name that it doesn't know, as Android does.
+  const armed = Date.now();
+  const heard = notifications.map(one => ({ ...one, sound: 'default', extra: { ...one.extra, armed } }));
+  await within(LocalNotifications.schedule({ notifications: heard }));
 }
 
 export async function disarm(ids: readonly number[]): Promise<void> {
@@ -93,10 +100,18 @@ export const ringsExactly = async (): Promise<boolean> =>
 export const openExactSetting = (): Promise<unknown> =>
   within(LocalNotifications.changeExactNotificationSetting(), 120_000);
 
-export function onNotificationTap(tap: (extra: { route?: unknown; auto?: unknown }) => void): void {
+export interface NotificationTap {
+  id: number;
+  route?: unknown;
+  auto?: unknown;
+  /** When the notification was armed, in Unix milliseconds; older versions didn't tell. */
+  armed?: unknown;
+}
+
+export function onNotificationTap(tap: (notification: NotificationTap) => void): void {
   quietly('LocalNotifications', () =>
-    LocalNotifications.addListener('localNotificationActionPerformed', ({ notification }) =>
-      tap(notification.extra ?? {}),
+    LocalNotifications.addListener('localNotificationActionPerformed', ({ notification: { id, extra } }) =>
+      tap({ ...extra, id }),
     ),
   );
 }
