@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app.ts';
-import { type Answers, givePhone, phoneCalls } from './phone.ts';
+import { type Answers, givePhone, phoneCalls, type System } from './phone.ts';
 
 export const CONSENT = 'AdMob.requestConsentInfo';
 
-export const giveAdPhone = (page: Page, answers: Answers = {}): Promise<void> =>
-  givePhone(page, { [CONSENT]: { status: 'NOT_REQUIRED', canRequestAds: true }, ...answers });
+export const giveAdPhone = (page: Page, answers: Answers = {}, system?: System): Promise<void> =>
+  givePhone(page, { [CONSENT]: { status: 'NOT_REQUIRED', canRequestAds: true }, ...answers }, system);
 
 /** The calls to the ad service whose names match, oldest first. */
 export const adCalls = async (page: Page, names: RegExp) =>

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { AdOptions } from '../../public/shared/ads/types.ts';
 import { CONSENT, expectBanner, expectCalls, giveAdPhone, lastOptions, rootLength } from './ad-service.ts';
 import { expect, test } from './app.ts';
-import { type Answers, changeAnswers, phoneEvent } from './phone.ts';
+import { type Answers, changeAnswers, phoneEvent, type System } from './phone.ts';
 
 // The ad script on a bare page of its own, which turns on what the app leaves off.
 
@@ -23,8 +23,8 @@ async function openPage(page: Page, more: () => AdOptions = () => ({})): Promise
     void Ads.init({ real: 'unit', want: route => route !== 'plain', ...(${more})() })`);
 }
 
-async function openOnPhone(page: Page, more?: () => AdOptions, answers?: Answers): Promise<void> {
-  await giveAdPhone(page, answers);
+async function openOnPhone(page: Page, more?: () => AdOptions, answers?: Answers, system?: System): Promise<void> {
+  await giveAdPhone(page, answers, system);
   await openPage(page, more);
 }
 
@@ -108,7 +108,7 @@ test('the banner meets the tab bar, and tells its height in the page’s pixels'
     adId: 'unit',
     adSize: 'ADAPTIVE_BANNER',
     position: 'BOTTOM_CENTER',
-    margin: 62,
+    margin: 86,
     isTesting: false,
     bgColor: '#0116ff',
     testFit: false,
@@ -118,7 +118,7 @@ test('the banner meets the tab bar, and tells its height in the page’s pixels'
     await phoneEvent(page, 'AdMob.bannerAdSizeChanged', { height: told });
     expect(await height(page)).toBe(px);
   }
-  for (const [style, margin] of Object.entries({ 'bottom: 10px': 72, 'bottom: 2px': 62, 'display: none': 55 })) {
+  for (const [style, margin] of Object.entries({ 'bottom: 10px': 96, 'bottom: 2px': 86, 'display: none': 55 })) {
     await page.evaluate(css => {
       document.getElementById('tabbar')!.style = css;
       return Ads!.replace();
@@ -127,6 +127,16 @@ test('the banner meets the tab bar, and tells its height in the page’s pixels'
   }
   await phoneEvent(page, 'AdMob.bannerAdFailedToLoad', { code: 3 });
   expect([await height(page), await page.evaluate(() => Ads!.shown)]).toEqual(['0px', false]);
+});
+
+test('an iPhone’s banner is measured from the safe area, and taken down if it comes too late', async ({ page }) => {
+  await openOnPhone(page, undefined, {}, 'ios');
+  await route(page);
+  await expectBanner(page, 'show');
+  expect(await lastOptions(page, 'showBanner')).toMatchObject({ margin: 62 });
+  await route(page, 'plain');
+  await phoneEvent(page, 'AdMob.bannerAdLoaded');
+  await expectBanner(page, 'show remove remove');
 });
 
 const cover = (page: Page, style: string) =>
@@ -197,7 +207,7 @@ test('a page that only lets itself be watched gets its banner when it is still',
     'AD ump NOT_REQUIRED',
     'AD init ok',
     'AD screen start(ad)',
-    'AD banner request m=62',
+    'AD banner request m=86',
     'AD banner hidden(overlay)',
   ]);
 });

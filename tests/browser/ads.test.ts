@@ -43,6 +43,29 @@ test('the banner waits for the intro, stays between screens, and gives way to a 
   }
 });
 
+test('leaving home asks for one new banner, however late the next screen comes', async ({ page }) => {
+  await giveAdPhone(page);
+  await openApp(page, { state: known() });
+  await expectBanner(page, 'show');
+  let arrive = (): void => {};
+  const arrival = new Promise<void>(end => {
+    arrive = end;
+  });
+  await page.route('**/*.js', async road => {
+    await arrival;
+    await road.continue();
+  });
+  await page.evaluate(() => {
+    location.hash = 'dream';
+  });
+  await expectBanner(page, 'show remove show');
+  arrive();
+  await expectWhole(page);
+  await expect(page.locator('h1')).toHaveText(/./);
+  await page.clock.fastForward(1_000);
+  await expectBanner(page, 'show remove show');
+});
+
 const gapAboveTabs = (page: Page) =>
   page.evaluate(() => {
     const box = (selector: string) => document.querySelector(selector)!.getBoundingClientRect();

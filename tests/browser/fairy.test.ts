@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, expectWhole, known, openApp, stopTime, stored, test, visit } from './app.ts';
 import { finger, type Point } from './finger.ts';
-import { type Answers, alarmCalls, givePhone, phoneEvent, rings, spoken } from './phone.ts';
+import { type Answers, alarmCalls, givePhone, phoneEvent, rings, type System, spoken } from './phone.ts';
 
 const withFairy = (pick: string, love = 0, more = {}) =>
   known({ fairy: { pick, love: { [pick]: love }, met: [pick], ...more } });
 
-async function openHouse(page: Page, state: Record<string, unknown>, phone?: Answers, system?: 'ios'): Promise<void> {
+async function openHouse(page: Page, state: Record<string, unknown>, phone?: Answers, system?: System): Promise<void> {
   await at(page, '2026-10-21T20:00');
   if (phone) await givePhone(page, phone, system);
   await openApp(page, { state, route: 'fairy' });

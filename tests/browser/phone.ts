@@ -58,6 +58,8 @@ interface FakePhone {
   listeners: Record<string, (event: unknown) => void>;
 }
 
+export type System = 'android' | 'ios';
+
 /** What an iPhone's services don't know. */
 const ONLY_ANDROID = [
   'LocalNotifications.createChannel',
@@ -67,11 +69,7 @@ const ONLY_ANDROID = [
 ];
 
 /** Call it before the page opens. */
-export async function givePhone(
-  page: Page,
-  answers: Answers = {},
-  system: 'android' | 'ios' = 'android',
-): Promise<void> {
+export async function givePhone(page: Page, answers: Answers = {}, system: System = 'android'): Promise<void> {
   const usual: Answers = {
     ...(system === 'ios' && Object.fromEntries(ONLY_ANDROID.map(call => [call, { fails: 'not implemented' }]))),
     'LocalNotifications.checkPermissions': { display: 'granted' },
@@ -189,3 +187,9 @@ export async function phoneEvent(page: Page, event: string, detail: unknown = {}
 }
 
 export const pressBack = (page: Page): Promise<void> => phoneEvent(page, 'App.backButton', { canGoBack: true });
+
+/** The phone's clock and its gesture bar lie over the page, so many px high. */
+export async function layOverPage(page: Page, top: number, bottom: number): Promise<void> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top, bottom } });
+}

@@ -15,7 +15,7 @@ import {
   test,
   visit,
 } from './app.ts';
-import { givePhone, phoneCalls, phoneEvent, pressBack } from './phone.ts';
+import { givePhone, layOverPage, phoneCalls, phoneEvent, pressBack } from './phone.ts';
 
 const toast = '#toast';
 
@@ -69,6 +69,15 @@ test('the back button goes to the screen before, home, and out after two presses
   expect(await phoneCalls(page, 'App')).toEqual([]);
   await pressBack(page);
   await expect.poll(() => phoneCalls(page, 'App')).toMatchObject([{ method: 'exitApp' }]);
+});
+
+test('nothing that scrolls shows behind the phone’s clock', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  await layOverPage(page, 40, 24);
+  await page.evaluate(() => scrollTo(0, 300));
+  for (const y of [1, 39, 60])
+    expect(await page.evaluate(at => document.elementFromPoint(180, at)?.closest('header')?.id, y)).toBe('top');
 });
 
 test('a tap on a notification opens its route', async ({ page }) => {

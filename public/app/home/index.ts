@@ -3,6 +3,7 @@ import type { Owner } from '../shell/owner.ts';
 import { $, show } from '../shell/page.ts';
 import { active } from '../shell/person.ts';
 import { shownRoute } from '../shell/router.ts';
+import { screenSignal } from '../shell/screen.ts';
 import { data } from '../shell/state.ts';
 import { vAll, vSoon } from './all.ts';
 import { bell, bellSheet } from './bell.ts';
@@ -29,6 +30,14 @@ function nextLine(): void {
   show(line, homeLine(person));
 }
 
+/** The mark goes at once, as the night look does: an ad banner is placed anew whenever the page's look changes. */
+function markHome(): void {
+  const { classList } = document.documentElement;
+  if (classList.contains('homepg')) return;
+  classList.add('homepg');
+  screenSignal().addEventListener('abort', () => classList.remove('homepg'));
+}
+
 export const home: Owner = {
   routes: {
     home: { view: vHome, night: () => data.settings.theme !== 'light' },
@@ -45,6 +54,6 @@ export const home: Owner = {
   before(route, last) {
     if (route === 'home' && last !== 'home' && active()) hlBump();
   },
-  drawn: { 10: route => document.documentElement.classList.toggle('homepg', route === 'home') },
+  drawn: { 10: route => route === 'home' && markHome() },
   blocks: { bar: { 30: person => !!person && bell() } },
 };

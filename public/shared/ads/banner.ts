@@ -99,6 +99,8 @@ function listenOnce(): void {
   });
   listen('bannerAdLoaded', () => {
     diag('banner', 'loaded');
+    // An iPhone can't remove a banner that is still loading, and puts it up all the same.
+    if (!state.shown) return takeDown();
     hideFallback();
     if (state.hiddenOv) hide();
   });

@@ -5,7 +5,11 @@ import type { AdMobPlugin } from '@capacitor-community/admob';
 // page has registered them by the time it calls `init`.
 
 interface Services {
-  Capacitor?: { PluginHeaders?: { name: string }[]; Plugins: { AdMob: AdMobPlugin; App?: AppPlugin } };
+  Capacitor?: {
+    PluginHeaders?: { name: string }[];
+    Plugins: { AdMob: AdMobPlugin; App?: AppPlugin };
+    getPlatform(): string;
+  };
   /** A board for diagnostic lines and a registry of back-button handlers, on pages that have them. */
   Diag?: { set(section: string, key: string, text: string): void };
   Back?: { register(handler: () => void, name: string): () => void };
@@ -16,6 +20,8 @@ export const page = globalThis as Services;
 export const native = !!page.Capacitor?.PluginHeaders;
 export const offered = (plugin: string): boolean =>
   !!page.Capacitor?.PluginHeaders?.some(({ name }) => name === plugin);
+
+export const iphone = (): boolean => page.Capacitor?.getPlatform() === 'ios';
 
 export const service = (): AdMobPlugin => page.Capacitor!.Plugins.AdMob;
 

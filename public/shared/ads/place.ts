@@ -1,18 +1,21 @@
-import { ask } from './bridge.ts';
+import { ask, iphone } from './bridge.ts';
 import { options } from './state.ts';
 
 // What the page's layout means for the banner.
 
 export const tabBar = (): HTMLElement | null => document.getElementById(options.tabbarId ?? 'tabbar');
 
-/** From the safe area, where the plugin begins to measure and the bar's padding ends, up to the bar's top edge. */
+/**
+ * Up to the bar's top edge. On Android the plugin measures from the web view's foot, on an iPhone from the safe area's,
+ * where the bar's padding ends.
+ */
 export function margin(): number {
   const bar = tabBar();
   const box = bar?.getBoundingClientRect();
   if (!bar || !box?.height) return options.defaultMargin ?? 60;
   // The window's height is told in whole pixels, so a small gap is none.
   const gap = innerHeight - box.bottom;
-  const inset = Number.parseFloat(getComputedStyle(bar).paddingBottom);
+  const inset = iphone() ? Number.parseFloat(getComputedStyle(bar).paddingBottom) : 0;
   return Math.max(0, Math.floor(box.height - inset + (gap > 2 ? gap : 0) + 0.01));
 }
 
