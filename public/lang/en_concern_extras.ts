@@ -86,7 +86,6 @@ const group: typeof ko.CN_XSEC.group = {
 export const CN_XSEC: typeof ko.CN_XSEC = {
   duoMe: 'The nature each of you was born with',
   but: line => `One caution. ${line}`,
-  join: words => (words.length === 2 ? words.join(' and ') : words.join(', ')),
   astro,
   tti,
   group,

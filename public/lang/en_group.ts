@@ -28,7 +28,7 @@ export const GROUP = {
   ],
   balOk: 'All five energies are here. It’s a balanced group, where one covers what another lacks.',
   balMiss: elements =>
-    `Your group has no ${elements.replaceAll('·', ' or ')} energy. A friend who brings some would make it stronger.`,
+    `Your group has no ${elements.replace(' and ', ' or ')} energy. A friend who brings some would make it stronger.`,
   balMany: (element, count) => `${element} is the most common, with ${count} ${count === 1 ? 'person' : 'people'}.`,
   share: 'Send the map to the group chat',
   shareTitle: 'Our group chat compatibility map',

@@ -1,3 +1,7 @@
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const MONTHS = 'January February March April May June July August September October November December'.split(' ');
 
-export const monthName = (m: number) => MONTHS[m - 1]!;
+/** In a sentence. */
+export const wholeMonth = (m: number) => MONTHS[m - 1]!;
+
+/** In dates, tables and labels. */
+export const monthName = (m: number) => wholeMonth(m).slice(0, 3);

@@ -23,7 +23,7 @@ export const P2: typeof ko.P2 = {
     ],
   },
   helpLine: els =>
-    `By the traditional reading, this chart is helped by ${els.replace('·', ' and ')}. Bring the matching colors, places, and habits into your days.`,
+    `By the traditional reading, this chart is helped by ${els}. Bring the matching colors, places, and habits into your days.`,
   strNote:
     'Strength is only a guide, worked out from your birth season and the share of characters that support the day master. The helpful elements follow from it, so they can include one you already have plenty of.',
   GRP: TEMPER.GRP,
@@ -364,7 +364,7 @@ export const P2: typeof ko.P2 = {
   letter: (nm, phrase, kw, best) => [
     `Thank you for reading all the way to the end, ${nm}. Some of it will have made you nod, and some will have raised an eyebrow.`,
     `You are like “${lc(phrase.split(' — ')[0]!)}.” The energy you were born with is neither good nor bad. It’s your own color, and there’s no need to trade it for anyone else’s.`,
-    `The words to take into 2027 are “${kw.join(' · ')}.” If there’s something you’ve set your heart on, ${best} are the months to begin.`,
+    `The words to take into 2027 are “${kw}.” If there’s something you’ve set your heart on, ${best} are the months to begin.`,
     'A chart can only tell you the weather. You’re the one who sets out. Go far in the clear months and rest in the rainy ones, and may you reread this at the year’s end with a smile.',
   ],
   familyT: 'Read it with your family',

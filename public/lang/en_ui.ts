@@ -1,5 +1,9 @@
-import { monthName } from './en_months.ts';
+import { monthName, wholeMonth } from './en_months.ts';
 import type * as ko from './ko.ts';
+
+/** Things named within a sentence. */
+const list = (words: readonly string[]): string =>
+  words.length > 2 ? `${words.slice(0, -1).join(', ')}, and ${words.at(-1)}` : words.join(' and ');
 
 export const UI = {
   appName: 'Velmo',
@@ -197,7 +201,8 @@ export const FMT = {
   hon: n => n,
   subj: n => n,
   month: monthName,
-  months: ms => ms.map(monthName).join(' · '),
+  list,
+  months: ms => list(ms.map(wholeMonth)),
   days: n => `${n} ${n === 1 ? 'day' : 'days'}`,
   streak: n => `${n}-day streak`,
   age: n => `age ${n}`,
@@ -216,7 +221,6 @@ export const FMT = {
   dream: k => `Dream: ${k}`,
   yearGz: (y, gz) => `${y} ${gz}`,
   gzMonth: gz => `${gz} month`,
-  and: xs => xs.join(' and '),
   quoted: words => `“${words}”`,
   says: (who, words) => `${who} · “${words}”`,
   tts: 'en-US',

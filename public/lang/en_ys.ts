@@ -3,12 +3,7 @@ import type * as ko from './ko_ys.ts';
 /** A title or a list entry within a sentence. */
 export const lc = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
 
-/** The last comma of a list becomes "and". */
-const listed = (list: string): string =>
-  list.replace(/, ([^,]*)$/, list.indexOf(',') === list.lastIndexOf(',') ? ' and $1' : ', and $1');
-
 export const YS = {
-  sep: ', ',
   cat: (name, score, points) => `${name} (${score} ${points})`,
   t: y => `${y}: what looks good and what to watch`,
   lead: n => `Here is your year in brief, ${n}. Make the most of the good points, and keep just one caution in mind.`,
@@ -18,8 +13,8 @@ export const YS = {
   sumGood: 'The good',
   sumCare: 'To watch',
   gYear: (god, chance) => `The year brings the energy that saju calls “${god}.” ${chance}`,
-  gCats: (list, line) => `Your luck is brightest in ${listed(list)}. ${line}`,
-  gMonths: list => `Your best months are ${listed(list)}. Save important meetings and fresh starts for then.`,
+  gCats: (list, line) => `Your luck is brightest in ${list}. ${line}`,
+  gMonths: list => `Your best months are ${list}. Save important meetings and fresh starts for then.`,
   gArm: arm => `Your natural advantage is “${lc(arm)}.” The more you lead with it, the better the year goes.`,
   cYear: (care, cat, month) =>
     `${care} Take extra care in ${cat}, and give any big decision in ${month} a second look.`,
@@ -27,7 +22,7 @@ export const YS = {
     good: [
       `For ${n}, 2027 is “${lc(title)},” and it scores ${score} points.`,
       `Three words lead it: “${kw}.”`,
-      `Results come most readily in ${listed(cats)}, and the timing is best in ${listed(months)}.`,
+      `Results come most readily in ${cats}, and the timing is best in ${months}.`,
       `Lead with “${lc(arm)},” and the chances you get will grow.`,
     ],
     care: `One thing to watch: ${care}`,

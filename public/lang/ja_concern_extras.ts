@@ -2,7 +2,6 @@ import type * as ko from './ko_concern_extras.ts';
 
 export const CN_XSEC: typeof ko.CN_XSEC = {
   but: line => `ただ、${line}`,
-  join: words => words.join('・'),
   duoMe: 'ふたりの生まれ持った気質',
   astro: {
     chartT: '生まれた瞬間の空',

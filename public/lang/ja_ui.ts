@@ -3,6 +3,9 @@ import type * as ko from './ko.ts';
 /** A character with its reading, unless the reading is the character itself. */
 export const withReading = (hanja: string, read: string) => (read && read !== hanja ? `${hanja}（${read}）` : hanja);
 
+/** Things named within a sentence. */
+const list = (words: readonly string[]): string => words.join(words.length === 2 ? 'と' : '、');
+
 export const UI = {
   appName: 'Velmo',
   iconCredit: 'イラスト：Velmo 自社制作',
@@ -196,7 +199,8 @@ export const FMT = {
   hon: n => `${n}さん`,
   subj: n => `${n}が`,
   month: m => `${m}月`,
-  months: ms => `${ms.join('・')}月`,
+  list,
+  months: ms => list(ms.map(m => `${m}月`)),
   days: n => `${n}日`,
   streak: n => `${n}日連続`,
   age: n => `${n}歳`,
@@ -215,7 +219,6 @@ export const FMT = {
   dream: k => `${k}の夢`,
   yearGz: (y, gz) => `${y}年 ${gz}`,
   gzMonth: gz => `${gz}の月`,
-  and: xs => xs.join('と'),
   quoted,
   says: (who, words) => who + quoted(words),
   tts: 'ja-JP',

@@ -1,7 +1,6 @@
 import type * as ko from './ko_ys.ts';
 
 export const YS = {
-  sep: '・',
   cat: (name, score, points) => `${name}（${score}${points}）`,
   t: y => `${y}年のよいところと注意点`,
   lead: n =>

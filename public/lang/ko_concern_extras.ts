@@ -86,7 +86,6 @@ const group = {
 export const CN_XSEC = {
   duoMe: '두 사람의 타고난 기질',
   but: (line: string) => `다만 ${line}`,
-  join: (words: readonly string[]) => words.join('·'),
   astro,
   tti,
   group,

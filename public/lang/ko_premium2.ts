@@ -374,12 +374,12 @@ export const P2 = {
   habits5,
   habitsT: '한 해를 돕는 다섯 가지 습관',
   letterT: (nm: string) => `${nm}님에게 보내는 편지`,
-  letter: (nm: string, phrase: string, kw: readonly string[], best: string): Tuple<string, 4> => {
+  letter: (nm: string, phrase: string, kw: string, best: string): Tuple<string, 4> => {
     const image = phrase.split(' — ')[0]!;
     return [
       `${nm}님, 긴 글을 끝까지 읽어 주셔서 고마워요. 고개를 끄덕인 대목도, 갸웃한 대목도 있었을 거예요.`,
       `${nm}님은 「${image}」${ending(image, '을', '를')} 닮았어요. 타고난 기운에는 좋고 나쁨이 없어요. 남과 바꿀 필요가 없는 ${nm}님만의 빛깔이에요.`,
-      `2027년에 품고 갈 말은 「${kw.join(' · ')}」${ending(kw.at(-1)!, '이에요', '예요')}. 마음에 담아 둔 일이 있다면 ${best}에 첫발을 떼어 보세요.`,
+      `2027년에 품고 갈 말은 「${kw}」${ending(kw, '이에요', '예요')}. 마음에 담아 둔 일이 있다면 양력 ${best}에 첫발을 떼어 보세요.`,
       '사주는 날씨를 알려 줄 뿐, 길을 나서는 것은 사람이에요. 맑은 달에는 멀리 가고 궂은 달에는 쉬어 가세요. 한 해 끝에서 이 글을 웃으며 다시 펴 보시기를 바라요.',
     ];
   },

@@ -1,5 +1,12 @@
 import { ending, josa } from './particles.ts';
 
+/** Things named within a sentence. The first of two takes its particle from the last letter that is read aloud. */
+const list = (words: readonly string[]): string => {
+  const [first = '', second] = words;
+  if (words.length !== 2) return words.join(', ');
+  return `${first}${ending(first.replace(/[^가-힣]+$/, ''), '과', '와')} ${second}`;
+};
+
 export const UI = {
   appName: 'Tavik',
   appShort: 'Tavik',
@@ -196,7 +203,8 @@ export const FMT = {
   hon: (n: string) => `${n}님`,
   subj: (n: string) => josa(n, '이가', '가'),
   month: (m: number) => `${m}월`,
-  months: (ms: number[]) => `${ms.join('·')}월`,
+  list,
+  months: (ms: readonly number[]) => list(ms.map(m => `${m}월`)),
   days: (n: number) => `${n}일`,
   streak: (n: number) => `${n}일 연속`,
   age: (n: number) => `${n}세`,
@@ -215,7 +223,6 @@ export const FMT = {
   dream: (k: string) => `${k} 꿈`,
   yearGz: (y: number, gz: string) => `${y} ${gz}년`,
   gzMonth: (gz: string) => `${gz}월`,
-  and: (xs: string[]) => xs.join('과 '),
   quoted: (words: string) => `“${words}”`,
   says: (who: string, words: string) => `${who} · “${words}”`,
   tts: 'ko-KR',

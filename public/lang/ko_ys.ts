@@ -2,7 +2,6 @@ import { ending } from './particles.ts';
 
 /** A list of categories ends in "점)", one of months in "월": the particles after them are fixed. */
 export const YS = {
-  sep: ' · ',
   cat: (name: string, score: number, points: string) => `${name}(${score}${points})`,
   t: (y: number) => `${y}년의 좋은 점과 조심할 점`,
   lead: (n: string) =>

@@ -3,13 +3,13 @@ import { balance } from '../fortune.ts';
 import type { Pack } from '../lang/index.ts';
 import type { HEALTH } from '../lang/ko_health.ts';
 import { ranked } from '../tally.ts';
-import { type MonthTexts, monthFortunes, monthList } from './months.ts';
+import { type MonthTexts, monthFortunes, monthNames } from './months.ts';
 
 interface BodyTexts extends Pick<Pack, 'NAMES'> {
   HEALTH: typeof HEALTH;
 }
 
-interface HealthTexts extends BodyTexts {
+interface HealthTexts extends BodyTexts, Pick<Pack, 'FMT'> {
   PREM: { DM: readonly { stress: string; recharge: string }[]; MONTHS: MonthTexts };
 }
 
@@ -29,12 +29,13 @@ export function bodyPlan({ HEALTH, NAMES }: BodyTexts, { elements }: Pick<ChartR
 
 /** The same with the months and seasons of the report year. */
 export function healthPlan(texts: HealthTexts, chart: ChartResult, gender: string | undefined, name: string) {
-  const { HEALTH, NAMES, PREM } = texts;
+  const { FMT, HEALTH, NAMES, PREM } = texts;
   const body = bodyPlan(texts, chart, name);
   const { strong, weak } = balance(chart.elements);
   const { stress, recharge } = PREM.DM[chart.pillars.day.stem]!;
   const months = ranked(monthFortunes(chart, gender), ({ cats }) => cats.condition.score);
-  const good = monthList(PREM.MONTHS, months.slice(0, 3), ' · ');
+  const listed = (some: typeof months): string => FMT.list(monthNames(PREM.MONTHS, some));
+  const good = listed(months.slice(0, 3));
 
   function seasonLine(element: number): string {
     const { move, habit, food } = HEALTH.el[element]!;
@@ -46,7 +47,7 @@ export function healthPlan(texts: HealthTexts, chart: ChartResult, gender: strin
     ...body,
     lead: HEALTH.lead(name),
     goodM: HEALTH.goodM(good),
-    restM: HEALTH.restM(monthList(PREM.MONTHS, months.slice(-2), ' · ')),
+    restM: HEALTH.restM(listed(months.slice(-2))),
     seasons: HEALTH.seasons.map(([label, element]) => [label, seasonLine(element)] as const),
     mind: { stress, recharge },
     sum: {

@@ -32,7 +32,5 @@ export const shortLabel = (label: string): string => label.replace('양력 ', ''
 export type MonthTexts = readonly (readonly [label: string, start: string, line: string])[];
 
 /** The months' labels in the order of the calendar. */
-export const monthList = (texts: MonthTexts, months: readonly ReportMonth[], separator: string): string =>
-  ranked(months, ({ i }) => -i)
-    .map(({ i }) => shortLabel(texts[i]![0]))
-    .join(separator);
+export const monthNames = (texts: MonthTexts, months: readonly ReportMonth[]): string[] =>
+  ranked(months, ({ i }) => -i).map(({ i }) => shortLabel(texts[i]![0]));

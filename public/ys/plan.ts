@@ -3,7 +3,7 @@ import { type CategoryScore, GODS, type PeriodFortune, periodFortune, SCORED } f
 import type { Pack } from '../lang/index.ts';
 import type { YS } from '../lang/ko_ys.ts';
 import { ranked } from '../tally.ts';
-import { type MonthTexts, monthFortunes, monthList } from './months.ts';
+import { type MonthTexts, monthFortunes, monthNames } from './months.ts';
 import { reportPillar } from './year.ts';
 
 export interface YearSummary {
@@ -19,7 +19,7 @@ export interface NewYearPlan {
   sum: YearSummary;
 }
 
-interface PlanTexts extends Pick<Pack, 'NAMES' | 'UI' | 'YEAR' | 'LUCK' | 'CAT_NAMES'> {
+interface PlanTexts extends Pick<Pack, 'FMT' | 'NAMES' | 'UI' | 'YEAR' | 'LUCK' | 'CAT_NAMES'> {
   YS: typeof YS;
   PREM: {
     DM: readonly { strengths: readonly string[] }[];
@@ -45,7 +45,7 @@ export const rankedCats = ({ cats }: PeriodFortune): RankedCategory[] =>
 
 /** The report year in four good points and one care, and once more as a summary. */
 export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | undefined, name: string): NewYearPlan {
-  const { YS, PREM, NAMES, UI, YEAR, LUCK, CAT_NAMES } = texts;
+  const { YS, PREM, FMT, NAMES, UI, YEAR, LUCK, CAT_NAMES } = texts;
   const year = periodFortune(chart, reportPillar(), gender);
   const { god, score, relDay } = year;
   const { kw, chance, care } = PREM.Y27[GODS.indexOf(god)]!;
@@ -53,8 +53,8 @@ export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | un
   const months = ranked(monthFortunes(chart, gender), month => month.score);
 
   const catLabel = (one: RankedCategory): string => YS.cat(CAT_NAMES[one.cat], one.score, UI.points);
-  const top2 = cats.slice(0, 2).map(catLabel).join(YS.sep);
-  const best3 = monthList(PREM.MONTHS, months.slice(0, 3), YS.sep);
+  const top2 = FMT.list(cats.slice(0, 2).map(catLabel));
+  const best3 = FMT.list(monthNames(PREM.MONTHS, months.slice(0, 3)));
   const arm = PREM.DM[chart.pillars.day.stem]!.strengths[0]!;
   const care1 = first1(care);
 
@@ -66,7 +66,7 @@ export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | un
       YS.gMonths(best3),
       relDay === 'hap' || relDay === 'samhap' ? PREM.YREL[relDay] : YS.gArm(arm),
     ],
-    care: YS.cYear(care1, catLabel(cats.at(-1)!), monthList(PREM.MONTHS, months.slice(-1), YS.sep)),
-    sum: YS.sumNy(name, YEAR[god].title, score, kw.join(YS.sep), top2, best3, arm, care1, score >= BRIGHT),
+    care: YS.cYear(care1, catLabel(cats.at(-1)!), monthNames(PREM.MONTHS, months.slice(-1))[0]!),
+    sum: YS.sumNy(name, YEAR[god].title, score, FMT.list(kw), top2, best3, arm, care1, score >= BRIGHT),
   };
 }

@@ -35,7 +35,7 @@ test('each language has its own forms', () => {
   const head = (read: string) => ja.cellLine(['年干', ''], '甲', read, '', '', '', '')[0];
   expect(['甲', '', 'きのえ'].map(head)).toEqual(['年干 甲', '年干 甲', '年干 甲（きのえ）']);
   expect([0, 1, 2].map(n => /appears?/.exec(en.starLine.f(n))![0])).toEqual(['appear', 'appears', 'appear']);
-  expect(en.letter('Jun', 'A lamp — the one', ['a', 'b', 'c'], 'May')[1]).toContain('“a lamp.”');
+  expect(en.letter('Jun', 'A lamp — the one', 'a, b, and c', 'May')[1]).toContain('“a lamp.”');
 });
 
 test('the book has no questions for the months and the closing chapter, and names its reader in each portrait', () => {

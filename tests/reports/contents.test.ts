@@ -105,7 +105,7 @@ describe('the New-Year report', () => {
   });
 
   test('the letter names the two best months, the better first', () => {
-    expect(read('newyear').at(-1)).toContain('양력 4월과 양력 9월에');
+    expect(read('newyear').at(-1)).toContain('양력 4월과 9월에');
   });
 });
 

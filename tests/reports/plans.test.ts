@@ -84,7 +84,7 @@ describe('the plan of the year', () => {
   // By score the months of this chart are April (97), September (88), then May and October (84); March has 60.
   test('it names the best months in calendar order, the earlier of equal ones, and the lowest', () => {
     const { good, care } = plan('己巳 乙亥 丁酉 庚戌');
-    expect(good[2]).toContain(' 4월 · 5월 · 9월이에요');
+    expect(good[2]).toContain(' 4월, 5월, 9월이에요');
     expect(care).toMatch(/금전운\(65점\)은 .* 3월에는/);
   });
 });
@@ -95,7 +95,7 @@ test('the seasons of the fullest and the scarcest element get movement and habit
   const wanted = [wood.habit, fire.move, ...others.map(({ food }) => food)];
   for (const [i, [, line]] of seasons.entries()) expect(line).toContain(wanted[i]);
   expect(mine).toContain(wood.habit);
-  expect(restM).toMatch(/^3월 · 2028년 1월에는/);
+  expect(restM).toMatch(/^3월과 2028년 1월에는/);
 });
 
 describe('two charts', () => {

@@ -1,7 +1,7 @@
 import type { AnswerLevel, CommonKey, ConcernMonth, Field } from '../../concern.ts';
 import { GODS, type God } from '../../fortune.ts';
 import { type Html, html } from '../shell/html.ts';
-import { LANG } from '../shell/language.ts';
+import { FMT, LANG } from '../shell/language.ts';
 import { gcBox } from '../widgets/gcbox.ts';
 import type { ConcernCalc } from './calc.ts';
 import { concernReadingTexts } from './texts.ts';
@@ -34,7 +34,11 @@ export function commonAnswer(calc: ConcernCalc, key: CommonKey, lines: Lines, la
 }
 
 export const monthLabel = ({ y, m }: ConcernMonth): string => concernReadingTexts().CN_READING.ym(y, m);
-export const monthList = (months: readonly ConcernMonth[]): string => months.map(monthLabel).join(' · ');
+
+/** Of months in a row, the first and those that begin a new year name it. */
+export const monthNames = (months: readonly ConcernMonth[]): string[] =>
+  months.map((month, i) => (months[i - 1]?.y === month.y ? FMT.month(month.m) : monthLabel(month)));
+export const monthList = (months: readonly ConcernMonth[]): string => FMT.list(monthNames(months));
 
 /** What a time of this ten god brings in a field, what to do in it and what not. */
 export function cgRow(field: Field, god: God): { flow: string; act: string; dont: string } {

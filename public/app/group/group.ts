@@ -8,7 +8,7 @@ import { rewardShare } from '../habits/xp.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
-import { L, NAMES, sentences } from '../shell/language.ts';
+import { FMT, L, NAMES, sentences } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { disc, naming } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
@@ -99,7 +99,7 @@ function balanceCard(_: Person[], { rs }: GroupMap): Html {
   const cell = (count: number, element: number): Html =>
     html`<li class="${EL_CLASS[element]} ${!count && 'grp-none'}"><span>${NAMES.elementHanja[element]}</span><b>${count}</b></li>`;
   return html`<section class="card"><h2>${balance}</h2><ul class="grp-balance">${counts.map(cell)}</ul>
-    <p>${sentences(missing.length ? balMiss(missing.join('·')) : balOk, balMany(NAMES.elements[counts.indexOf(most)]!, most))}</p></section>`;
+    <p>${sentences(missing.length ? balMiss(FMT.list(missing)) : balOk, balMany(NAMES.elements[counts.indexOf(most)]!, most))}</p></section>`;
 }
 
 /* --- actions --- */

@@ -2,7 +2,7 @@ import { godGroups } from '../../fortune.ts';
 import { ranked } from '../../tally.ts';
 import { bodyPlan } from '../../ys/health.ts';
 import { today } from '../shell/date.ts';
-import { NAMES } from '../shell/language.ts';
+import { FMT, NAMES } from '../shell/language.ts';
 import { dayOf, fortuneOf, type Person, periodPillar, sajuOf } from '../shell/person.ts';
 import { healthTexts } from '../widgets/ystexts.ts';
 import { words } from './texts.ts';
@@ -19,7 +19,7 @@ export function rdSaju(person: Person) {
   function bestMonths(cat: 'money' | 'condition'): string {
     const best = ranked(months, ({ cats }) => cats[cat].score).slice(0, 3);
     const inOrder = months.filter(month => best.includes(month));
-    return inOrder.map(({ y, m }) => words().ym(y, m, y === now.y)).join(' · ');
+    return FMT.list(inOrder.map(({ y, m }) => words().ym(y, m, y === now.y)));
   }
   return {
     name: person.name,

@@ -1,13 +1,13 @@
-import type { ConcernMonth, ConcernYear } from '../../../concern.ts';
+import type { ConcernYear } from '../../../concern.ts';
 import { dayElement } from '../../../fortune.ts';
 import { first1 } from '../../../ys/plan.ts';
 import { bothLine, mainRow } from '../../concern/answers.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
 import { dayMaster } from '../../concern/nature.ts';
 import { answerTexts, chatTexts, concernReadingTexts, concernTexts, reportTexts } from '../../concern/texts.ts';
-import { monthLabel, monthList, worded } from '../../concern/wording.ts';
+import { monthList, monthNames, worded } from '../../concern/wording.ts';
 import { type Html, html, verbatim } from '../../shell/html.ts';
-import { NAMES, UI } from '../../shell/language.ts';
+import { FMT, NAMES, UI } from '../../shell/language.ts';
 import { godName, gzHanja } from '../../shell/names.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
 import { helpFor } from '../../widgets/help.ts';
@@ -48,11 +48,10 @@ function answerBox({ q, canon, label, lv, body, ai }: QuestionAnswer): Html {
 function reasons(calc: ConcernCalc): Html {
   const { ev } = answerTexts().CN_ANSWERS;
   const { top3, care2, bestYear, mt } = calc;
-  const withScore = (month: ConcernMonth): string =>
-    `${monthLabel(month)}(${month.j}${concernReadingTexts().CN_READING.pts})`;
+  const scores = monthNames(top3).map((name, i) => ysTexts().YS.cat(name, top3[i]!.j, UI.points));
   return bullets([
     yearLine(calc),
-    ev.best(top3.map(withScore).join(' · '), !!mt),
+    ev.best(FMT.list(scores), !!mt),
     ev.bestYear(...scored(bestYear), !!mt),
     ev.care(monthList(care2)),
     ...(mt ? [worded(calc, [ev.duo('{n}', '{q}', mt.score)])] : []),

@@ -1,6 +1,6 @@
 import { healthPlan } from '../../../ys/health.ts';
 import { html } from '../../shell/html.ts';
-import { NAMES } from '../../shell/language.ts';
+import { FMT, NAMES } from '../../shell/language.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { healthTexts } from '../../widgets/ystexts.ts';
 import { bullets, fine, heading, para, type ReportSection, section, term, tip } from './kit.ts';
@@ -10,7 +10,7 @@ import { premiumTexts } from './texts.ts';
 export function health({ chart, gender, name }: Subject): ReportSection {
   const { PREM } = premiumTexts();
   const { HEALTH } = healthTexts();
-  const { strong, weak, ...plan } = healthPlan({ HEALTH, NAMES, PREM }, chart, gender, name);
+  const { strong, weak, ...plan } = healthPlan({ FMT, HEALTH, NAMES, PREM }, chart, gender, name);
   return section(
     HEALTH.t,
     para(plan.lead),

@@ -1,6 +1,6 @@
 import { GODS, luckyOf, periodFortune } from '../../../fortune.ts';
 import { ranked } from '../../../tally.ts';
-import { monthFortunes } from '../../../ys/months.ts';
+import { monthFortunes, shortLabel } from '../../../ys/months.ts';
 import { first1, nyPlan, rankedCats } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { orderTexts } from '../../orders/texts.ts';
@@ -118,10 +118,9 @@ function prescription({ lucky }: Year): ReportSection {
 
 function letter(subject: Subject, { reading }: Year): ReportSection {
   const { PREM } = premiumTexts();
-  const best = ranked(monthFortunes(subject.chart, subject.gender), ({ score }) => score)
-    .slice(0, 2)
-    .map(({ i }) => PREM.MONTHS[i]![0]);
-  const paragraphs = PREM.letter(subject.name, dayMasterOf(subject).phrase, reading.kw, FMT.and(best));
+  const months = ranked(monthFortunes(subject.chart, subject.gender), ({ score }) => score);
+  const best = FMT.list(months.slice(0, 2).map(({ i }) => shortLabel(PREM.MONTHS[i]![0])));
+  const paragraphs = PREM.letter(subject.name, dayMasterOf(subject).phrase, FMT.list(reading.kw), best);
   return section(
     PREM.letterT(subject.name),
     paragraphs.map(words => html`<p class="rp-letter">${words}</p>`),

@@ -1,7 +1,7 @@
 import type { ChartResult } from '../../../engine/manse.ts';
 import type { OrderView } from '../../orders/lookup.ts';
 import { ownerOf, savedPerson } from '../../orders/orders.ts';
-import { NAMES } from '../../shell/language.ts';
+import { FMT, NAMES } from '../../shell/language.ts';
 import { chartOf, type Person, sajuOf, someone } from '../../shell/person.ts';
 import { othersOf } from '../../widgets/duo.ts';
 import { premiumTexts } from './texts.ts';
@@ -24,4 +24,4 @@ export const othersBeside = (person: Person): Subject[] => othersOf(person).map(
 
 export const dayMasterOf = ({ chart }: Subject) => premiumTexts().PREM.DM[chart.pillars.day.stem]!;
 
-export const elementNames = (elements: readonly number[]): string => elements.map(el => NAMES.elements[el]).join('·');
+export const elementNames = (elements: readonly number[]): string => FMT.list(elements.map(el => NAMES.elements[el]!));

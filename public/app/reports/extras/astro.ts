@@ -11,14 +11,14 @@ import { natalWheel, pressPlanet, wheelLegend } from '../../astrology/wheel.ts';
 import { extraTexts } from '../../concern/texts.ts';
 import type { OrderView } from '../../orders/lookup.ts';
 import { type Html, html, verbatim } from '../../shell/html.ts';
-import { NAMES } from '../../shell/language.ts';
+import { FMT, NAMES } from '../../shell/language.ts';
 import { screenSignal } from '../../shell/screen.ts';
 import { rptTexts } from '../../shop/texts.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import { fine, heading, panel, para, type ReportSection, section, ysSum } from '../contents/kit.ts';
 import { othersBeside, type Subject, subjectOf } from '../contents/subject.ts';
 
-const keywords = (sign: number, n = 2): string => extraTexts().CN_XSEC.join(signTexts().SIGNS[sign]!.keys.slice(0, n));
+const keywords = (sign: number, n = 2): string => FMT.list(signTexts().SIGNS[sign]!.keys.slice(0, n));
 
 function sky(chart: NatalChart, person: Subject): Html {
   const { head, lead } = natalTexts().ASTRO;

@@ -3,7 +3,7 @@ import { gzHanja } from '../../../engine/manse.ts';
 import { feedingElement, ttiLv, ttiMates, ttiScore } from '../../../features.ts';
 import { branchRelation, LEVELS } from '../../../fortune.ts';
 import { type AnimalMonth, type AnimalYear, animalYear, type ScoredField } from '../../../ys/animal.ts';
-import { monthList } from '../../../ys/months.ts';
+import { monthNames } from '../../../ys/months.ts';
 import { first1 } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { animalName, signOfPerson, starsHtml } from '../../animals/parts.ts';
@@ -11,7 +11,7 @@ import { ttiTexts } from '../../animals/texts.ts';
 import { extraTexts } from '../../concern/texts.ts';
 import type { OrderView } from '../../orders/lookup.ts';
 import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
-import { L, NAMES, UI } from '../../shell/language.ts';
+import { FMT, L, NAMES, UI } from '../../shell/language.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import {
@@ -33,7 +33,7 @@ const RING = 104;
 
 const words = () => extraTexts().CN_XSEC.tti;
 
-const bestMonths = ({ best }: AnimalYear): string => monthList(premiumTexts().PREM.MONTHS, best, ' · ');
+const bestMonths = ({ best }: AnimalYear): string => FMT.list(monthNames(premiumTexts().PREM.MONTHS, best));
 
 function luckyTip(animal: number): string {
   const { TTI2 } = ttiTexts();
@@ -105,8 +105,7 @@ function ttiSections(person: Subject): ReportSection[] {
     over: UI.yearLine(REPORT_YEAR, gzHanja(pillar), NAMES.yearAnimal(pillar.branch)),
     title: born > 0 ? `${animalName(animal)} · ${born}` : animalName(animal),
   };
-  const firstTwo = <T>(all: readonly T[], name: (one: T) => string): string =>
-    extraTexts().CN_XSEC.join(all.slice(0, 2).map(name));
+  const firstTwo = <T>(all: readonly T[], name: (one: T) => string): string => FMT.list(all.slice(0, 2).map(name));
   const summary = {
     good: [
       tti.sum(NAMES.animals[animal]!, year.score),
