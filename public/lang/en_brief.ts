@@ -15,7 +15,7 @@ export const BRIEF = {
   attend: (beans, streak) => `🫘 +${beans} beans for stopping by${streak >= 2 ? ` · ${FMT.streak(streak)}` : ''}`,
   bonus: beans => `🎉 +${beans} for 7 days in a row`,
   score: (score, title) => `Today scores ${score} points: “${title}.”`,
-  bestT: 'Shining today',
+  bestT: 'Strongest today',
   timeT: 'Best time of day',
   luckyT: 'Lucky today',
   missionT: 'One thing to do',

@@ -50,6 +50,8 @@ const tti: typeof ko.CN_XSEC.tti = {
     chung: 'This month clashes with your sign, so schedules tend to change. Confirm plans twice.',
     none: 'This month leaves your sign alone, and your usual pace suits it.',
   },
+  lucky: (color, num, dir) =>
+    `All year, your lucky color is ${color}, your number is ${num}, and your direction is ${dir}. Choose one thing you use every day in that color.`,
   field: (f, s, line) => `Best this month: ${f} (${s}). ${line}`,
   top: (f, s, line) => `${f} (${s}): ${line}`,
   bestM: l => `Your best months are ${l}. Put what matters there.`,

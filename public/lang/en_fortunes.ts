@@ -278,6 +278,7 @@ export const LUCK = {
       'In love, a passing remark can sting more than it should. Ask what was meant before you guess.',
       'Romance loses its timing when your heart runs ahead. Don’t press for an answer.',
     ],
+    watch: 'If something stings, let your feelings settle before you decide anything about love.',
     tip: {
       good: 'Say how you feel in plain words.',
       normal: 'Give someone you’re fond of your full attention.',
@@ -297,6 +298,7 @@ export const LUCK = {
       'Impulse buys are tempting. Leave things in the cart for a day.',
       'Generosity can outrun your wallet. Know your limit before you lend or pick up the check.',
     ],
+    watch: 'If a surprise bill would worry you, keep some money in a separate account.',
     tip: {
       good: 'Move part of whatever comes in straight to savings.',
       normal: 'Cancel a subscription you’ve stopped using.',
@@ -316,6 +318,7 @@ export const LUCK = {
       'Handshake deals get remembered two different ways. Write the terms down, even between friends.',
       'Grow a business too fast, and the costs arrive first. Test on a modest scale before you commit.',
     ],
+    watch: 'If you’re about to sign, have a professional explain any clause you don’t follow.',
     tip: {
       good: 'Take your strongest offer to the client in person.',
       normal: 'Fix the one thing customers mention most.',
@@ -335,6 +338,7 @@ export const LUCK = {
       'Friction with a boss is the snag at work. An early progress report heads off most of it.',
       'The workload swells, and mistakes creep in. Confirm the scope and the deadline before you agree.',
     ],
+    watch: 'If you disagree at work, raise it in private with your facts ready.',
     tip: {
       good: 'Make known what you’ve achieved and what you want next.',
       normal: 'Keep a running list of the work you’ve completed.',
@@ -354,6 +358,7 @@ export const LUCK = {
       'Your mind wanders off the page when you study. Break the material into short pieces.',
       'On tests, careless slips cost more than hard questions do. Save time to check your answers.',
     ],
+    watch: 'If your mind wanders, leave your phone in another room while you study.',
     tip: {
       good: 'Open the hardest subject first.',
       normal: 'Redo only the questions you got wrong.',
@@ -373,6 +378,7 @@ export const LUCK = {
       'Words get twisted as they pass among friends. Hear the gossip if you must, but don’t carry it.',
       'A joke can land badly with a friend. Clear it up face to face, and it’s soon forgotten.',
     ],
+    watch: 'If a rumor reaches you, check it with the person it’s about.',
     tip: {
       good: 'Be the one who gets everyone together.',
       normal: 'Send a short note to a friend you’ve lost track of.',
@@ -392,6 +398,7 @@ export const LUCK = {
       'With family, concern comes out sounding like nagging. Start with thanks, and voices stay low.',
       'Chores fall unevenly at home, and resentment builds. Divide them again before anyone boils over.',
     ],
+    watch: 'If voices rise at home, leave old grievances out of it.',
     tip: {
       good: 'Set a date for a family meal.',
       normal: 'Call someone in the family for no reason.',
@@ -411,6 +418,7 @@ export const LUCK = {
       'Delays and changed connections are the snag in travel. Leave early, and they cost you little.',
       'A rushed trip or move leaves things behind. Pack from a list.',
     ],
+    watch: 'If you’re going away, look twice at the dates and times on your bookings.',
     tip: {
       good: 'Choose a place you’ve wanted to see and pick the dates.',
       normal: 'Check the way back as well as the way there.',
@@ -430,6 +438,7 @@ export const LUCK = {
       'Tiredness builds before you notice it. Rest ahead of needing to.',
       'Overfill the calendar, and tiredness catches up with you. Drop the late nights first.',
     ],
+    watch: 'If you feel worn out, go to bed half an hour earlier.',
     tip: {
       good: 'Walk a little farther while it feels good.',
       normal: 'Stand up and stretch after a long sit.',

@@ -15,7 +15,7 @@ export const BRIEF = {
   attend: (beans, streak) => `🫘 来てくれたお礼に、サジュ豆 +${beans}${streak >= 2 ? `・${FMT.streak(streak)}` : ''}`,
   bonus: beans => `🎉 7日連続ボーナス +${beans}`,
   score: (score, title) => `今日は${score}点、「${title}」です。`,
-  bestT: '今日光っている運',
+  bestT: '今日いちばん明るい運',
   timeT: '今日のいい時間',
   luckyT: '今日のラッキー',
   missionT: '今日のひとつ',

@@ -50,6 +50,8 @@ export const CN_XSEC: typeof ko.CN_XSEC = {
       chung: '干支が冲になる月で、予定が動きがち。約束は再確認を。',
       none: '干支の影響が少ない月。いつものペースが合います。',
     },
+    lucky: (color, num, dir) =>
+      `一年を通して力になる色は${color}、数字は${num}、方位は${dir}です。毎日使うものをひとつ、その色で選ぶと吉。`,
     field: (f, s, line) => `この月のいちばんは${f}（${s}点）。${line}`,
     top: (f, s, line) => `${f}は${s}点 — ${line}`,
     bestM: l => `いちばんいい月は、${l}。大事な予定はここに入れましょう。`,

@@ -18,7 +18,7 @@ export const BRIEF = {
   attend: (beans: number, streak: number) => `🫘 오늘 출석 사주콩 +${beans}${streak >= 2 ? ` · ${streak}일 연속` : ''}`,
   bonus: (beans: number) => `🎉 7일 연속 보너스 +${beans}`,
   score: (score: number, title: string) => `오늘은 ${score}점, 「${title}」이에요.`,
-  bestT: '오늘 빛나는 운',
+  bestT: '오늘 가장 밝은 운',
   timeT: '오늘 좋은 시간',
   luckyT: '오늘의 행운',
   missionT: '오늘의 한 가지',

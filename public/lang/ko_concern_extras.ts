@@ -49,6 +49,8 @@ const tti = {
     chung: '내 띠와 충인 달이라 일정이 바뀌기 쉬워요. 약속은 한 번 더 확인하세요.',
     none: '내 띠와 얽힘이 없는 달이라 평소의 속도가 잘 맞아요.',
   },
+  lucky: (color: string, num: number, dir: string) =>
+    `한 해 내내 힘이 되는 색은 ${color}, 숫자는 ${num}, 방향은 ${dir}${ending(dir, '이에요', '예요')}. 날마다 쓰는 물건 하나를 그 색으로 골라 보세요.`,
   field: (f: string, s: number, line: string) => `이달의 으뜸은 ${f}(${s}점). ${line}`,
   top: (f: string, s: number, line: string) => `${f} ${s}점 — ${line}`,
   bestM: (l: string) => `가장 좋은 달은 ${l}이에요. 중요한 일은 이때 잡으세요.`,
@@ -64,7 +66,7 @@ const tti = {
   sum: (a: string, s: number) => `${a}띠의 2027년 운은 ${s}점이에요.`,
   sumTop: (l: string) => `${l} 쪽의 운이 가장 밝아요.`,
   sumBest: (l: string) => `힘을 낼 달은 ${l}이에요.`,
-  sumGood: (l: string) => `${l}${ending(l, '과', '와')} 함께하면 일이 수월해요.`,
+  sumGood: (l: string) => `${l}인 사람과 함께하면 일이 수월해요.`,
   end: '띠 운세는 같은 해에 태어난 모두의 큰 흐름이에요. 나만의 때는 신년운세 리포트와 함께 보세요.',
 };
 

@@ -1,4 +1,5 @@
 import type { CommonKey, Field } from '../concern.ts';
+import type { God } from '../fortune.ts';
 import { ending } from './particles.ts';
 import type { Tuple } from './shape.ts';
 
@@ -442,6 +443,34 @@ const xa = {
 
 type Three = Tuple<string, 3>;
 
+/** What to do and what to put off: in a month that takes a weekend, in a year a decision. */
+const act: Record<'month' | 'year', Record<God, { d: [string, string]; h: string }>> = {
+  month: {
+    bigyeon: { d: ['친구와 함께할 일 하나 정하기', '내 의견을 글로 정리하기'], h: '모든 일을 혼자 맡는 계획' },
+    geopjae: { d: ['한 달 지출 한도 정하기', '빌려준 것과 빌린 것 정리하기'], h: '분위기에 휩쓸린 큰 쇼핑' },
+    siksin: { d: ['배우고 싶던 취미 수업 들어 보기', '주말에 사람들 초대하기'], h: '쉬는 날 없는 일정' },
+    sanggwan: { d: ['아이디어 하나를 직접 만들어 보기', '굳은 방식 하나 바꾸기'], h: '윗사람과의 담판' },
+    pyeonjae: { d: ['새 모임에 나가 보기', '부수입이 될 일 알아보기'], h: '잘 모르는 투자 이야기' },
+    jeongjae: { d: ['고정 지출 줄이기', '밀린 정산 마치기'], h: '갑작스러운 큰 변경' },
+    pyeongwan: { d: ['맡은 일의 순서 다시 정하기', '주말 하루는 비워 두기'], h: '거절해도 되는 새 역할' },
+    jeonggwan: { d: ['미뤄 둔 신청과 서류 끝내기', '평가받을 일 마무리하기'], h: '정해진 틀을 뒤집는 제안' },
+    pyeonin: { d: ['궁금하던 분야의 책 한 권 읽기', '혼자만의 하루 떼어 두기'], h: '여럿을 챙기는 행사 준비' },
+    jeongin: { d: ['배우던 것 한 단원 마치기', '고마운 어른 찾아뵙기'], h: '상의 없이 하는 계약' },
+  },
+  year: {
+    bigyeon: { d: ['함께 커 갈 동료 고르기', '내 이름을 건 일 시작하기'], h: '남의 뜻에 맞춘 진로 변경' },
+    geopjae: { d: ['돈 약속은 글로 남기기', '남과 겹치지 않는 내 분야 정하기'], h: '보증과 큰돈 빌려주기' },
+    siksin: { d: ['좋아하는 재주를 수입으로 이어 보기', '오래갈 취미 하나 키우기'], h: '즐거움 없는 일 늘리기' },
+    sanggwan: { d: ['나를 알릴 작품이나 글 쌓기', '생활의 틀 하나 새로 짜기'], h: '홧김에 내는 사표' },
+    pyeonjae: { d: ['활동 무대 넓히기', '새 일에 쓸 돈의 한도 정하기'], h: '들어올 돈을 믿고 늘리는 살림' },
+    jeongjae: { d: ['한 해 저축 목표 세우기', '보험과 오래된 계약 점검하기'], h: '기반 없이 벌이는 큰일' },
+    pyeongwan: { d: ['어려운 도전 하나 끝까지 하기', '쉬는 달을 미리 정해 두기'], h: '혼자 떠안는 책임' },
+    jeonggwan: { d: ['승진이나 자격에 지원하기', '오래갈 약속 맺기'], h: '이름만 빌려주는 자리' },
+    pyeonin: { d: ['전문 기술 하나 깊이 파기', '다음 몇 해의 방향 적어 보기'], h: '남을 따라 하는 결정' },
+    jeongin: { d: ['따고 싶던 자격 준비하기', '집과 계약 서류 갖추기'], h: '도움을 마다하는 고집' },
+  },
+};
+
 /** "{n}" stands for the person's name. */
 export const CN_READING = {
   sep: ', ',
@@ -469,7 +498,8 @@ export const CN_READING = {
   fbT: (n: string, per: string) => `${n}님의 ${per}, 이렇게 보내 보세요`,
   fDoT: '하면 좋은 일',
   fHoldT: '미뤄도 되는 일',
-  fBest: '빛나는 분야',
+  fBest: '가장 밝은 분야',
+  act,
   CG,
   xq,
   xa,

@@ -1,5 +1,5 @@
 import type { ChartResult } from '../engine/manse.ts';
-import { type CategoryScore, GODS, type PeriodFortune, periodFortune, SCORED } from '../fortune.ts';
+import { type CategoryScore, GODS, type Level, type PeriodFortune, periodFortune, SCORED } from '../fortune.ts';
 import type { Pack } from '../lang/index.ts';
 import type { YS } from '../lang/ko_ys.ts';
 import { ranked } from '../tally.ts';
@@ -43,6 +43,16 @@ export const rankedCats = ({ cats }: PeriodFortune): RankedCategory[] =>
     ({ score }) => score,
   );
 
+type CategoryLines = Pack['LUCK'][RankedCategory['cat']];
+
+/** What can be said for a category: a run of luck only where the score bears it out. */
+export const brightLine = (lines: CategoryLines, level: Level, pick: number): string =>
+  lines[level === 'good' ? 'good' : 'normal'][pick]!;
+
+/** What to watch for in it: only a low score has something wrong, any other has an "if". */
+export const careLine = ({ caution, watch }: CategoryLines, level: Level, pick: number): string =>
+  level === 'caution' ? caution[pick]! : watch;
+
 /** The report year in four good points and one care, and once more as a summary. */
 export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | undefined, name: string): NewYearPlan {
   const { YS, PREM, FMT, NAMES, UI, YEAR, LUCK, CAT_NAMES } = texts;
@@ -62,7 +72,7 @@ export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | un
     lead: YS.lead(name),
     good: [
       YS.gYear(NAMES.tenGods[god][0]!, chance),
-      YS.gCats(top2, LUCK[cats[0]!.cat].good[year.pick]!),
+      YS.gCats(top2, brightLine(LUCK[cats[0]!.cat], cats[0]!.level, year.pick)),
       YS.gMonths(best3),
       relDay === 'hap' || relDay === 'samhap' ? PREM.YREL[relDay] : YS.gArm(arm),
     ],

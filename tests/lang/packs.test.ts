@@ -76,7 +76,7 @@ test.each(LANGS)('no reading in %s is empty or too long', lang => {
   );
   fits([...readings.map(({ tip }) => tip), ...lucks.flatMap(({ tip }) => Object.values(tip))], most.tip);
   fits(
-    lucks.flatMap(({ good, normal, caution }) => [good, normal, caution].flat()),
+    lucks.flatMap(({ good, normal, caution, watch }) => [good, normal, caution, watch].flat()),
     most.line,
   );
 });

@@ -100,10 +100,10 @@ test('a saved person gets name and chart, anybody else the way to enter theirs',
 });
 
 test('the bright months lie in the next twelve, and carry their year unless it is this one', () => {
-  expect(rdSaju(MINA).mMoney).toMatch(/^2027년 \d+월( · 2027년 \d+월){2}$/);
+  expect(rdSaju(MINA).mMoney).toMatch(/^2027년 \d+월(, 2027년 \d+월){2}$/);
   moveTo('2027-01-10');
   // For 丁, the months of 庚 and 辛 bring wealth: 庚戌 in October and 辛亥 in November.
-  expect(rdSaju(MINA).mMoney).toMatch(/(^| · )10월 · 11월/);
+  expect(rdSaju(MINA).mMoney).toMatch(/(^|, )10월, 11월/);
 });
 
 test('points that have no extent give no reading, but one sound frame among them does', () => {

@@ -129,7 +129,7 @@ function advice(person: Person, day: Day): Point[] {
     ['⏰', timeT, `${time(name, hours)} · ${timeWhy(L.GOD_KEYWORD[god])}`],
     ['🍀', luckyT, lucky(color, nums[numIdx]!, dir)],
     ['🎯', missionT, missionOf(person).text],
-    ['🌙', careT, L.LUCK[order.at(-1)!].caution[fortune.pick]!],
+    ['🌙', careT, L.LUCK[order.at(-1)!].watch],
     ['🔮', tmT, tomorrowLine(person, day)],
   ];
 }

@@ -49,15 +49,15 @@ export function luckBrief(person: Person, cat: Category, period: Period): Html {
 }
 
 export function fortBrief(person: Person, period: Period): Html {
-  const { fbT, fDoT, fHoldT, fBest } = concernReadingTexts().CN_READING;
+  const { fbT, fDoT, fHoldT, fBest, act } = concernReadingTexts().CN_READING;
   const pillar = periodPillar(period);
   const { god, cats } = fortuneOf(person, pillar);
-  const act = L.BRIEFX.act[god];
+  const { d, h } = (period === 'month' || period === 'year' ? act[period] : L.BRIEFX.act)[god];
   const best = ranked(SCORED, cat => cats[cat].score)
     .slice(0, 2)
     .map(cat => `${L.CAT_NAMES[cat]} ${cats[cat].score}${UI.points}`);
   return html`<section class="card cn-brief"><h2>${fbT(person.name, UI.periods[period])}</h2>
     ${lbMeet(person, pillar, period)}<p>${worded({ p: person, q: null }, [godLine(pillar, period, god)])}</p>
-    ${gcBox(`${fDoT} — ${act.d.join(' · ')}`, `${fHoldT} — ${act.h}`)}
+    ${gcBox(`${fDoT} — ${d.join(' · ')}`, `${fHoldT} — ${h}`)}
     <p class="tip">✨ ${fBest}: ${apart(best.join(' · '))}</p></section>`;
 }

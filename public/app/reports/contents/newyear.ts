@@ -1,7 +1,7 @@
 import { GODS, luckyOf, periodFortune } from '../../../fortune.ts';
 import { ranked } from '../../../tally.ts';
 import { monthFortunes, shortLabel } from '../../../ys/months.ts';
-import { first1, nyPlan, rankedCats } from '../../../ys/plan.ts';
+import { brightLine, careLine, first1, nyPlan, rankedCats } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { orderTexts } from '../../orders/texts.ts';
 import { html } from '../../shell/html.ts';
@@ -91,14 +91,12 @@ function wholeYear({ pillar, fortune: { god, score, relDay }, named, reading }: 
 function categories({ fortune }: Year): ReportSection {
   const rows = rankedCats(fortune).map(({ cat, level, score }) => {
     const lines = L.LUCK[cat];
-    // The good lines announce a run of luck, which a score that asks for care would belie.
-    const good = lines[level === 'caution' ? 'normal' : 'good'][fortune.pick];
     return panel(
       {
         title: [ic(CAT_ICON[cat]), L.CAT_NAMES[cat]],
         end: [html`<em class="lv ${level}">${UI.levels[level]}</em>`, points(score)],
       },
-      gcBox(good, lines.caution[fortune.pick], lines.tip[level]),
+      gcBox(brightLine(lines, level, fortune.pick), careLine(lines, level, fortune.pick), lines.tip[level]),
     );
   });
   return section(rptTexts().RPT.sec.cats, rows);

@@ -4,7 +4,7 @@ import { feedingElement, ttiLv, ttiMates, ttiScore } from '../../../features.ts'
 import { branchRelation, LEVELS } from '../../../fortune.ts';
 import { type AnimalMonth, type AnimalYear, animalYear, type ScoredField } from '../../../ys/animal.ts';
 import { monthNames } from '../../../ys/months.ts';
-import { first1 } from '../../../ys/plan.ts';
+import { brightLine, careLine, first1 } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { animalName, signOfPerson, starsHtml } from '../../animals/parts.ts';
 import { ttiTexts } from '../../animals/texts.ts';
@@ -36,27 +36,24 @@ const words = () => extraTexts().CN_XSEC.tti;
 const bestMonths = ({ best }: AnimalYear): string => FMT.list(monthNames(premiumTexts().PREM.MONTHS, best));
 
 function luckyTip(animal: number): string {
-  const { TTI2 } = ttiTexts();
-  const element = feedingElement(animal);
-  const { color, nums, dir } = L.ELEMENT_INFO[element]!;
-  return TTI2.tip(color, nums[0]!, dir, TTI2.items[element]![0]!, TTI2.foods[element]![0]!);
+  const { color, nums, dir } = L.ELEMENT_INFO[feedingElement(animal)]!;
+  return words().lucky(color, nums[0]!, dir);
 }
+
+const careOf = ({ field, score }: ScoredField): string => careLine(L.LUCK[field], ttiLv(score), 0);
 
 function yearPoints(animal: number, year: AnimalYear): { good: string[]; care: string } {
   const { top, bestM, yrel } = words();
-  const told = ({ field, score }: ScoredField, level: 'good' | 'caution', line: 0 | 1): string =>
-    top(L.CAT_SHORT[field], score, L.LUCK[field][level][line]);
+  const told = ({ field, score }: ScoredField, line: string): string => top(L.CAT_SHORT[field], score, line);
+  const bright = (one: ScoredField, line: 0 | 1): string =>
+    told(one, brightLine(L.LUCK[one.field], ttiLv(one.score), line));
   const meeting = yrel[year.relation ?? 'none'](NAMES.animals[reportPillar().branch]!);
   const clash = year.relation === 'chung';
   const [first, second] = year.fields;
+  const lowest = year.fields.at(-1)!;
   return {
-    good: [
-      told(first!, 'good', 0),
-      told(second!, 'good', 1),
-      bestM(bestMonths(year)),
-      clash ? luckyTip(animal) : meeting,
-    ],
-    care: clash ? meeting : told(year.fields.at(-1)!, 'caution', 0),
+    good: [bright(first!, 0), bright(second!, 1), bestM(bestMonths(year)), clash ? luckyTip(animal) : meeting],
+    care: clash ? meeting : told(lowest, careOf(lowest)),
   };
 }
 
@@ -114,7 +111,7 @@ function ttiSections(person: Subject): ReportSection[] {
       tti.sumGood(firstTwo(mates.good, animalName)),
     ],
     // The line on a clash begins with its own "but".
-    care: year.relation === 'chung' ? first1(care) : extraTexts().CN_XSEC.but(first1(care)),
+    care: year.relation === 'chung' ? first1(care) : extraTexts().CN_XSEC.but(first1(careOf(year.fields.at(-1)!))),
     end: tti.end,
   };
   return [
