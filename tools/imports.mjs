@@ -30,7 +30,7 @@ const USES = {
   reading: 'habits',
   reports: 'almanac animals astrology cat concern group names orders shop',
   saju: 'sharing',
-  settings: 'home',
+  settings: 'home orders',
   sharing: 'habits tarot',
   shop: 'concern habits match orders people',
   study: 'habits',

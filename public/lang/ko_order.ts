@@ -57,6 +57,15 @@ export const REPORT = {
   payFail: '결제가 끝나지 않았어요.',
   /** Follows `payFail` when the server gave no answer. */
   payLater: '앱을 다시 열면 이어서 확인해요. 다시 결제하지 않아도 돼요.',
+  waiting: {
+    title: '확인 중인 결제',
+    text: '확인이 끝나면 리포트가 ‘내 리포트’에 들어와요. 같은 리포트를 다시 결제하지 않아도 돼요.',
+    check: '지금 확인하기',
+    /** Leaves the earlier payment to be settled. */
+    anew: '새로 결제하기',
+  },
+  needOwner: '누구의 리포트인지 알 수 있게 생년월일을 먼저 넣어 주세요.',
+  mailing: '이메일로 보내는 중…',
   making: 'PDF를 만드는 중…',
   makingBook: (i: number, n: number) =>
     `분석서 PDF를 만드는 중… ${i} / ${n}쪽 (1~2분 걸려요 · 화면을 끄지 말아 주세요)`,

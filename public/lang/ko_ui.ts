@@ -17,6 +17,8 @@ export const UI = {
   menuLabel: '메뉴',
   working: '불러오는 중이에요…',
   failTitle: '화면을 열지 못했어요',
+  /** In its place without a network: what the tap needs hasn't come yet. */
+  offline: '인터넷 연결을 확인하고 다시 눌러 주세요',
   failSub: '앱을 닫았다가 다시 열어 주세요. 저장한 정보는 그대로 있어요.',
   saveFail: '저장 공간이 부족해 기록하지 못했어요',
   tabs: { home: '홈', fortune: '운세', saju: '사주', match: '궁합', more: 'MY' },
@@ -71,6 +73,8 @@ export const UI = {
   notifyTitle: 'Tavik',
   notifyBody: (name: string) => `${name}님의 오늘 운세가 도착했어요`,
   wipeConfirm: '정말 지울까요? 저장한 모든 사람 정보가 사라져요.',
+  /** Follows while there are paid reports. */
+  wipeReports: '산 리포트도 함께 사라져요. 간직할 것은 먼저 PDF로 저장해 주세요.',
   wipeYes: '모두 지우기',
   cancel: '그만두기',
   wiped: '모두 지웠어요.',

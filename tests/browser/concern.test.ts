@@ -213,6 +213,22 @@ test('a refusal gives the question back; an answer that breaks off stays', async
   troubles.length = 0;
 });
 
+test('an answer without an end, or no network for the first question, leaves the page alive', async ({
+  page,
+  context,
+  troubles,
+}) => {
+  await openReport(page);
+  await expectLeft(page, 10);
+  await context.setOffline(true);
+  await type(page, '~endless');
+  await expectToast(page, '인터넷 연결을 확인하고', 'part');
+  await context.setOffline(false);
+  await type(page, '~endless');
+  await expect(lastBubble(page)).toContainText('답을 가져오지 못했어요');
+  troubles.length = 0;
+});
+
 test('while an answer stalls, prepared ones come and a second question keeps its text', async ({ page }) => {
   await steerTime(page);
   const { sent, orderId } = await openReport(page);

@@ -12,8 +12,14 @@ test('a deleted person stays in their orders until all is wiped', async ({ page 
   expect([(await stored(page)).orders, pending]).toMatchObject([[{ kept }], { kept }]);
   await visit(page, 'more');
   await page.locator(act('wipe')).click();
+  await expect(page.locator('.sheet-box')).toContainText('산 리포트도 함께 사라져요.');
   await page.locator(act('wipeyes')).click();
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1984');
+});
+
+test('a report whose owner is unknown belongs to the first who opens it', async ({ page }) => {
+  await openOrders(page, 'mine-qz1', [order('qz1', 'newyear', { who: 'gone', opened: 1 })]);
+  expect((await stored(page)).orders).toMatchObject([{ who: 'p1', opened: 1 }]);
 });
 
 test('the last partner place of an all-in-one is taken after a question, and locks the others out', async ({

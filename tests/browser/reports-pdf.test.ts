@@ -163,8 +163,14 @@ for (const [email, toast] of [
 ] as const) {
   test(`mail to "${email}" is told as the server answers`, async ({ page }) => {
     await openOrders(page, TTI, [{ ...ORDERS[0], email }]);
-    const [sent] = await Promise.all([page.waitForRequest('**/api/report/email'), page.click(act('pdfmail'))]);
-    expect(sent.postDataJSON()).toMatchObject({ orderId: 'qz0abc123.tti', email, filename: 'velmo_tti_abc123.pdf' });
+    const sent: unknown[] = [];
+    page.on('request', request => request.url().endsWith('/report/email') && sent.push(request.postDataJSON()));
+    // Three impatient taps, before the first has brought the code.
+    await page.locator(act('pdfmail')).evaluate((button: HTMLElement) => {
+      for (const _ of [1, 2, 3]) button.click();
+    });
     await expectToast(page, toast, 'part');
+    await expect(page.locator(act('pdfmail'))).toBeEnabled();
+    expect(sent).toMatchObject([{ orderId: 'qz0abc123.tti', email, filename: 'velmo_tti_abc123.pdf' }]);
   });
 }

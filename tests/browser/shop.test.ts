@@ -186,6 +186,17 @@ test('the build without paid screens shows and loads nothing of the shop', async
   expect(files.filter(file => /_order|_gift|_shop|catalogue|landing|returned|\/api\//.test(file))).toEqual([]);
 });
 
+test('nobody pays for the example person', async ({ page }) => {
+  await openApp(page, { state: known({ people: [], active: null, demo: true }) });
+  for (const route of ['rpt-newyear', 'rpt-match', 'rpt-exam', 'rpt-all', 'pay-newyear']) {
+    await visit(page, route);
+    await expect(page.locator(`#view ${act('newme')}`)).toBeVisible();
+    await expect(page.locator('#rptform, #pay-btn')).toHaveCount(0);
+  }
+  await page.locator(`#view ${act('newme')}`).click();
+  await expect(page).toHaveURL(/#wiz$/);
+});
+
 /* --- payments that go wrong --- */
 
 test('a cancelled payment and a return for another order confirm nothing', async ({ page }) => {
@@ -217,7 +228,51 @@ for (const [what, name, value, reason] of [
     troubles.length = 0;
   });
 
-for (const next of ['start', 'payment'])
+for (const [answer, reason] of [
+  ['a 400 with a reason', '한도를 넘었어요.'],
+  ['a 500 that says no', '카드사가 거절했어요.'],
+] as const)
+  test(`${answer} is told, and the next payment is free`, async ({ page, troubles }) => {
+    await toGateway(page);
+    await link(page, answer).click();
+    await expectToast(page, `${FAILED} ${reason}`);
+    expect(await pending(page)).not.toHaveProperty('paymentKey');
+    await toGateway(page);
+    troubles.length = 0;
+  });
+
+for (const answer of ['a 200 that says nothing, twice', 'a 404 page, twice'])
+  test(`after ${answer}, another report is bought, and the first one still comes`, async ({ page, troubles }) => {
+    await toGateway(page);
+    await link(page, answer).click();
+    await expectToast(page, '이어서 확인해요', 'part');
+    await visit(page, 'mine');
+    await expect(page.locator('#view .card')).toContainText(/확인 중인 결제.*신년운세.*29,900원/s);
+    await expectAccessible(page);
+    await visit(page, 'rpt-match');
+    await sendForm(page);
+    await page.locator('#pay-btn').click();
+    await expect(page.locator('.sheet-box')).toContainText('신년운세');
+    await page.locator(act('payanew')).click();
+    await link(page, 'Pay').click();
+    await expect(page).toHaveURL(/\/#mine-qz\w+$/);
+    expect(await orders(page)).toMatchObject([{ prod: 'match' }, { prod: 'newyear' }]);
+    expect(await pending(page)).toBeNull();
+    troubles.length = 0;
+  });
+
+const NEXT = {
+  start: (page: Page) => page.reload(),
+  network: (page: Page) => page.evaluate(() => dispatchEvent(new Event('online'))),
+  look: (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+  async payment(page: Page) {
+    await visit(page, 'rpt-match');
+    await sendForm(page);
+    await page.locator('#pay-btn').click();
+  },
+};
+
+for (const [next, come] of Object.entries(NEXT))
   test(`a confirmation whose answer was lost is repeated at the next ${next}`, async ({ page, troubles }) => {
     await toGateway(page);
     await page.route(CONFIRM, async road => {
@@ -229,12 +284,7 @@ for (const next of ['start', 'payment'])
     await expectToast(page, '이어서 확인해요', 'part');
     expect(await orders(page)).toEqual([]);
     await page.unroute(CONFIRM);
-    if (next === 'start') await page.reload();
-    else {
-      await visit(page, 'rpt-match');
-      await sendForm(page);
-      await page.locator('#pay-btn').click();
-    }
+    await come(page);
     await expectOneOrder(page);
     expect(await orders(page)).toMatchObject([{ prod: 'newyear' }]);
     troubles.length = 0;

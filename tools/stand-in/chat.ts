@@ -5,7 +5,7 @@ import { type Asked, type Endpoints, json, type Reply } from './endpoint.ts';
 // No AI stands behind this: it reads a few lines of the context back.
 //
 // A test asks for trouble by a question that begins with "~" and a reason code, which is then the refusal, or with
-// "~late" (the answer begins after 2 s), "~stall" (it never ends), "~cut" (the connection breaks) or "~error" (an error
+// "~late" (the answer begins after 2 s), "~stall" (its end never comes), "~endless" (it goes on and on), "~cut" (the connection breaks) or "~error" (an error
 // follows it). An order id that ends in "-off" has its AI off; one that ends in "-left2" begins with two questions.
 
 const QUESTIONS = 10;
@@ -34,6 +34,10 @@ async function* trickle(text: string, trouble?: string): AsyncGenerator<Uint8Arr
   for (let at = 0; at < bytes.length; at += 7) {
     yield bytes.subarray(at, at + 7);
     await sleep(8);
+  }
+  while (trouble === 'endless') {
+    yield bytes;
+    await sleep(0);
   }
   if (trouble === 'cut') throw new Error('The connection was to break');
   if (trouble === 'stall') await new Promise(() => {});

@@ -3,8 +3,22 @@ import { type Asked, type Endpoints, page, type Reply, script } from './endpoint
 
 // Plays the payment gateway: its browser script with two widgets, and the page on which one pays or cancels.
 
+/** How the app's server may answer the confirmation of a payment, beside the right way. */
+export const TROUBLES = {
+  reason: 'a 400 with a reason',
+  failure: 'a 500 that says no',
+  nothing: 'a 200 that says nothing, twice',
+  page: 'a 404 page, twice',
+};
+
+interface Payment {
+  orderId: string;
+  amount: number;
+  trouble: keyof typeof TROUBLES | null;
+}
+
 /** What was paid on that page, by payment key. */
-export const payments = new Map<string, { orderId: string; amount: number }>();
+export const payments = new Map<string, Payment>();
 
 const browserScript = (origin: string): string => `
 globalThis.PaymentGateway = clientKey => {
@@ -46,12 +60,14 @@ export const outsidePage = (title: string, markup: string): Reply =>
     </style><h1>${title}</h1>${markup}`);
 
 function hostedPage({ query }: Asked): Reply {
-  const way = (to: string): string => escaped(`/gateway/${to}?${query}`);
+  const way = (to: string, trouble = ''): string => escaped(`/gateway/${to}?${query}&trouble=${trouble}`);
+  const troubles = Object.entries(TROUBLES).map(([name, label]) => `<a href="${way('paid', name)}">${label}</a>`);
   return outsidePage(
     'Stand-in payment page',
     `<p>This page stands in for the payment gateway. No money moves.</p>
     <p><b lang="ko">${escaped(query.get('orderName'))}</b><br>${escaped(query.get('amount'))} KRW</p>
-    <a href="${way('paid')}">Pay</a><a href="${way('cancelled')}">Cancel</a>`,
+    <a href="${way('paid')}">Pay</a><a href="${way('cancelled')}">Cancel</a>
+    <p>Pay, and the app’s server answers with</p>${troubles.join('')}`,
   );
 }
 
@@ -63,7 +79,8 @@ function backTo(address: string | null, told: Record<string, string> = {}): Repl
 
 function paid({ query }: Asked): Reply {
   const [paymentKey, orderId, amount] = [randomUUID(), query.get('orderId') ?? '', query.get('amount') ?? ''];
-  payments.set(paymentKey, { orderId, amount: Number(amount) });
+  const trouble = (query.get('trouble') || null) as Payment['trouble'];
+  payments.set(paymentKey, { orderId, amount: Number(amount), trouble });
   return backTo(query.get('successUrl'), { paymentKey, orderId, amount });
 }
 

@@ -1,6 +1,6 @@
 import { CN_CATALOGUE } from '../../public/lang/ko_concern_catalogue.ts';
 import { REPORT } from '../../public/lang/ko_order.ts';
-import { type Asked, type Endpoints, json, type Reply } from './endpoint.ts';
+import { type Asked, type Endpoints, json, page, type Reply } from './endpoint.ts';
 import { outsidePage, payments } from './gateway.ts';
 
 const { products, all, mini } = CN_CATALOGUE;
@@ -9,6 +9,19 @@ const PRODUCTS: Record<string, { price: number }> = { ...products, all, mini, ..
 /** The product of each confirmed order, until the server stops. */
 const confirmed = new Map<string, string>();
 
+/** How often each payment met an answer that tells nothing. */
+const untold = new Map<string, number>();
+
+function troubled(paymentKey: string): Reply | undefined {
+  const trouble = payments.get(paymentKey)?.trouble;
+  if (trouble === 'reason') return json({ message: '한도를 넘었어요.' }, 400);
+  if (trouble === 'failure') return json({ ok: false, message: '카드사가 거절했어요.' }, 500);
+  const before = untold.get(paymentKey) ?? 0;
+  if (!trouble || before === 2) return undefined;
+  untold.set(paymentKey, before + 1);
+  return trouble === 'nothing' ? json({}) : { ...page('<!doctype html>Not found'), status: 404 };
+}
+
 /** Asked again about a payment, it says the same. */
 function confirm({ body }: Asked): Reply {
   const { paymentKey, orderId, amount, product } = body as { amount: number } & Record<
@@ -16,6 +29,8 @@ function confirm({ body }: Asked): Reply {
     string
   >;
   const payment = payments.get(paymentKey);
+  const trouble = troubled(paymentKey);
+  if (trouble) return trouble;
   const refuse = (message: string): Reply => json({ ok: false, message }, 400);
   if (payment?.orderId !== orderId) return refuse('결제 내역을 찾지 못했어요.');
   if (payment.amount !== amount || PRODUCTS[product]?.price !== amount) return refuse('결제 금액이 맞지 않아요.');

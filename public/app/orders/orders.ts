@@ -119,6 +119,8 @@ export const lastEmail = (): string => or(text, '')(data.email);
 export const addOrder = (order: OrderRecord, along?: () => void): boolean =>
   !!findOrder(order.orderId) ||
   commit(() => {
+    // Another open page may have stored it just now.
+    if (findOrder(order.orderId)) return;
     along?.();
     ordersOf().unshift(order);
   });

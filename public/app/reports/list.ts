@@ -2,11 +2,13 @@ import { CN_EXTRA, cnAllList } from '../../concern.ts';
 import { KOREAN_ONLY } from '../../lang/en_concern_notice.ts';
 import { cnHook, orderTitle, PROD, prodIcon, won } from '../orders/catalogue.ts';
 import { type OrderRecord, ordersOf } from '../orders/orders.ts';
+import { unsettled } from '../orders/pending.ts';
 import { catalogueTexts, orderTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { ARROW, disc, row } from '../shell/parts.ts';
+import { waitingPayments } from '../shop/waiting.ts';
 import { untranslated } from './kinds.ts';
 import { orderDate } from './titles.ts';
 
@@ -21,10 +23,11 @@ function orderRow(order: OrderRecord): Html | false {
 export function orderList(): ViewResult {
   const { mine, none } = orderTexts().REPORT;
   const rows = ordersOf().map(orderRow).filter(Boolean);
+  const waiting = unsettled().length > 0 && html`<section class="card">${waitingPayments()}</section>`;
   const list = rows.length
     ? html`<section class="card list">${rows}</section>`
-    : html`<section class="card mr-none">${ic('books', 'm')}<p>${none}</p></section>`;
-  return { back: 'more', title: mine, html: html`${list}${disc()}` };
+    : !waiting && html`<section class="card mr-none">${ic('books', 'm')}<p>${none}</p></section>`;
+  return { back: 'more', title: mine, html: html`${waiting}${list}${disc()}` };
 }
 
 /** The reports of an all-in-one. */

@@ -2,11 +2,13 @@ import { KOREAN_ONLY } from '../../lang/en_concern_notice.ts';
 import { reportTexts } from '../concern/texts.ts';
 import { PROD, prodIcon } from '../orders/catalogue.ts';
 import { keyOf, type OrderView, orderOf, storedOf } from '../orders/lookup.ts';
+import { boughtFor } from '../orders/orders.ts';
 import { catalogueTexts, orderTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import type { Need, ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { disc, rowBody } from '../shell/parts.ts';
+import { ownPerson } from '../shell/person.ts';
 import { listenButton, readAloud } from '../shell/speech.ts';
 import { saveData } from '../shell/state.ts';
 import { concernChoice } from '../shop/choice.ts';
@@ -79,10 +81,13 @@ function report(view: OrderView, contents: Contents): ViewResult {
   };
 }
 
+/** Whoever it was bought for may be unknown, as after a wipe. Then it belongs to the first real person who opens it. */
 function noteOpened(view: OrderView): void {
   const order = storedOf(view);
-  if (order.opened) return;
-  order.opened = Date.now();
+  const owner = boughtFor(order) ? undefined : ownPerson()?.id;
+  if (order.opened && !owner) return;
+  order.opened ??= Date.now();
+  order.who = owner ?? order.who;
   saveData();
 }
 

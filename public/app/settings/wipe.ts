@@ -1,3 +1,4 @@
+import { ordersOf } from '../orders/orders.ts';
 import { ALARM_IDS, inTurn } from '../shell/alarms.ts';
 import { html } from '../shell/html.ts';
 import { L, UI } from '../shell/language.ts';
@@ -14,7 +15,7 @@ import { within } from '../shell/wait.ts';
 const PATIENCE = 3_000;
 
 export const askWipe = (): void =>
-  openSheet(html`<h2>${UI.wipeConfirm}</h2><div class="two">
+  openSheet(html`<h2>${UI.wipeConfirm}</h2>${ordersOf().length > 0 && html`<p>${UI.wipeReports}</p>`}<div class="two">
     <button class="btn sub" data-act="close">${UI.cancel}</button>
     <button class="btn" data-act="wipeyes">${UI.wipeYes}</button></div>`);
 

@@ -8,7 +8,7 @@ async function carryOut(action: () => unknown): Promise<void> {
     await action();
   } catch (error) {
     console.error(error);
-    toast(UI.failTitle);
+    toast(navigator.onLine ? UI.failTitle : UI.offline);
   }
 }
 

@@ -17,7 +17,7 @@ import { ring } from '../widgets/ring.ts';
 import { cmpCard } from './compare.ts';
 import { draftFor, type OrderDraft } from './draft.ts';
 import { keepTyped } from './form.ts';
-import { checked, emailField, productHero, productRow, tocCard } from './parts.ts';
+import { checked, emailField, ownerFirst, productHero, productRow, tocCard } from './parts.ts';
 import { cnQin5 } from './questions.ts';
 import { shopTexts } from './texts.ts';
 
@@ -112,8 +112,8 @@ function partnerChips({ who, partnerId }: OrderDraft): Html {
 }
 
 function orderForm(draft: OrderDraft, owner: Person, partners: Piece, buttons: Html): Html {
-  const people: Person[] = savedPerson(owner.id) ? data.people : [owner, ...data.people];
-  const owners = people.map(one => personChip(choosing('rwho', one.id), one, one.id === owner.id));
+  if (!savedPerson(owner.id)) return ownerFirst();
+  const owners = data.people.map(one => personChip(choosing('rwho', one.id), one, one.id === owner.id));
   return html`<form class="card sh-form cn-order" id="rptform" novalidate>${chipRow(texts().who, owners, UI.addPerson)}
     ${partners}${emailField(draft)}${buttons}</form>`;
 }

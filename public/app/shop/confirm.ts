@@ -1,82 +1,118 @@
 import { CONFIG } from '../../config.ts';
 import { addOrder, ORDER_VERSION } from '../orders/orders.ts';
+import { type PendingPayment, readPending, unsettled, writePending } from '../orders/pending.ts';
 import { orderTexts } from '../orders/texts.ts';
 import { sentences, UI } from '../shell/language.ts';
-import { go } from '../shell/router.ts';
+import { go, render, shownRoute } from '../shell/router.ts';
 import { askServer, Refusal } from '../shell/server.ts';
-import { fields, maybe, oneOf, text } from '../shell/shape.ts';
-import { toast } from '../shell/sheet.ts';
+import { fields, filled, flag, maybe, oneOf, text } from '../shell/shape.ts';
+import { closeSheet, toast } from '../shell/sheet.ts';
 import { data } from '../shell/state.ts';
-import { type PendingPayment, readPending, writePending } from './pending.ts';
 
 // From the gateway's return to a stored order. Only the server's yes makes an order, and only its no ends the asking.
 
-/** `open`: nobody knows yet, or the order couldn't be saved. The server may be asked about a payment any number of times. */
-type Outcome = 'stored' | 'refused' | 'open';
+/** `open`: nobody knows yet; the server may be asked about a payment any number of times. `unsaved`: the phone is full. */
+type Outcome = 'stored' | 'unsaved' | 'open' | 'refused';
 
 const YES = fields({ ok: oneOf([true]) });
-const NO = fields({ ok: oneOf([false]), message: maybe(text) });
-/** Request timeout and too many requests: like a server's own failure, they say nothing about the payment. */
+const ANSWER = filled({ ok: maybe(flag), message: maybe(text) });
+/** Request timeout and too many requests: they say nothing about the payment. */
 const TRY_AGAIN = [408, 429];
 
+/** The server's no. A no or a reason is enough, but from a server that has failed only both are its word on the payment. */
 function refusalIn(error: unknown): { message?: string } | undefined {
-  if (!(error instanceof Refusal) || error.status >= 500 || TRY_AGAIN.includes(error.status)) return undefined;
-  return maybe(NO)(error.answer);
+  if (!(error instanceof Refusal) || TRY_AGAIN.includes(error.status)) return undefined;
+  const { ok, message } = ANSWER(error.answer);
+  const [no, reason] = [ok === false, !ok && !!message];
+  return (error.status < 500 ? no || reason : no && reason) ? { message } : undefined;
 }
 
-async function confirm({ paymentKey, paidAmount, ...order }: PendingPayment): Promise<Outcome> {
-  const { orderId, prod, email, gift } = order;
-  const { confirming, paid, payFail, payLater } = orderTexts().REPORT;
-  /** Another open page may have moved on to the next payment. */
-  const replacePending = (by: PendingPayment | null) => readPending()?.orderId === orderId && writePending(by);
+/** Puts something in a payment's place, or nothing. Another open page may have settled it meanwhile. */
+const replacePending = (orderId: string, ...by: PendingPayment[]): boolean =>
+  writePending(readPending().flatMap(pending => (pending.orderId === orderId ? by : pending)));
 
-  toast(confirming);
+async function settle({ paymentKey, paidAmount, ...order }: PendingPayment): Promise<Outcome> {
+  const { orderId, prod, email } = order;
+  const { paid, payFail } = orderTexts().REPORT;
   try {
     await askServer('/api/pay/confirm', YES, { body: { paymentKey, orderId, amount: paidAmount, product: prod } });
   } catch (error) {
     console.error(error);
     const refusal = refusalIn(error);
-    if (refusal) replacePending(order);
-    toast(sentences(payFail, refusal ? refusal.message || 'confirm' : payLater));
-    return refusal ? 'refused' : 'open';
+    if (!refusal) return 'open';
+    replacePending(orderId, order);
+    toast(sentences(payFail, refusal.message || 'confirm'));
+    return 'refused';
   }
 
   const record = { ...order, at: Date.now(), test: CONFIG.TEST_PAYMENT, tv: ORDER_VERSION };
   const keepEmail = (): void => {
     if (email) data.email = email;
   };
-  if (!addOrder(record, keepEmail)) return 'open';
-  replacePending(null);
+  if (!addOrder(record, keepEmail)) return 'unsaved';
+  replacePending(orderId);
   toast(paid);
-  go(`${gift ? 'giftsend' : 'mine'}-${orderId}`);
   return 'stored';
 }
 
-let asking: Promise<Outcome> | undefined;
+interface Settled {
+  /** The best of all, or the least certain. */
+  outcome?: Outcome;
+  /** Where the newest of the stored orders is seen. */
+  route?: string;
+}
 
-/** Settles the payment that still waits for the server's word; none without one. It goes on whatever screen is shown. */
-export function settlePayment(): Promise<Outcome> | undefined {
-  const pending = readPending();
-  if (pending?.paymentKey)
-    asking ??= confirm(pending).finally(() => {
-      asking = undefined;
-    });
-  return asking;
+async function settleAll(): Promise<Settled> {
+  const outcomes = new Map<Outcome, PendingPayment>();
+  for (const payment of unsettled().reverse()) outcomes.set(await settle(payment), payment);
+  const outcome = (['stored', 'unsaved', 'open', 'refused'] as const).find(one => outcomes.has(one));
+  const stored = outcomes.get('stored');
+  return { outcome, route: stored && `${stored.gift ? 'giftsend' : 'mine'}-${stored.orderId}` };
+}
+
+let asking: Promise<Settled> | undefined;
+
+/** Whoever is here has nothing to lose by being led to the report, and on the pay screen might buy it again. */
+const waitsHere = (): boolean => /^(home|mine|pay-.*)$/.test(shownRoute());
+
+/** Asks the server for its word on all payments that wait for it; no outcome without one. `lead`: to the report in any case. */
+export async function settlePayments(lead = false): Promise<Outcome | undefined> {
+  asking ??= settleAll().finally(() => {
+    asking = undefined;
+  });
+  const { outcome, route } = await asking;
+  if (route && (lead || waitsHere())) go(route);
+  else if (outcome && shownRoute() === 'mine') render();
+  return outcome;
+}
+
+/** The same for somebody who looks on. */
+export async function checkPayments(): Promise<Outcome | undefined> {
+  const { confirming, payFail, payLater } = orderTexts().REPORT;
+  if (unsettled().length) toast(confirming);
+  const outcome = await settlePayments(true);
+  if (outcome === 'open') toast(sentences(payFail, payLater));
+  return outcome;
+}
+
+export function pressCheck(): Promise<unknown> {
+  closeSheet();
+  return checkPayments();
 }
 
 /** At start-up: takes what the gateway's return has put into the address, and sees to what is unsettled. */
-export async function handlePayReturn(): Promise<void> {
+export async function handlePayReturn(): Promise<unknown> {
   const query = new URLSearchParams(location.search);
-  if (query.has('pay')) {
-    const pending = readPending();
-    const paymentKey = query.get('paymentKey');
-    const ours = pending && paymentKey && query.get('pay') === 'ok' && query.get('orderId') === pending.orderId;
-    // An earlier key of this order may have been charged already, so it is never replaced.
-    const noted = !ours || writePending({ paymentKey, paidAmount: Number(query.get('amount')) || 0, ...pending });
-    // Nothing is confirmed, and so nothing charged, before the key is safe. The address keeps it for another try.
-    if (!noted) return toast(UI.saveFail);
-    history.replaceState(null, '', location.pathname + location.hash);
-    if (!ours) toast(orderTexts().REPORT.payFail);
-  }
-  await settlePayment();
+  if (!query.has('pay')) return settlePayments();
+  const [pending, ...earlier] = readPending();
+  const paymentKey = query.get('paymentKey');
+  const ours = pending && paymentKey && query.get('pay') === 'ok' && query.get('orderId') === pending.orderId;
+  // An earlier key of this order may have been charged already, so it is never replaced.
+  const paid = { paymentKey, paidAmount: Number(query.get('amount')) || 0, ...pending };
+  // Nothing is confirmed, and so nothing charged, before the key is safe. The address keeps it for another try.
+  if (ours && !writePending([paid as PendingPayment, ...earlier])) return toast(UI.saveFail);
+  history.replaceState(null, '', location.pathname + location.hash);
+  if (ours) return checkPayments();
+  toast(orderTexts().REPORT.payFail);
+  return settlePayments();
 }

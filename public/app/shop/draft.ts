@@ -1,5 +1,5 @@
 import { isConcern } from '../../concern.ts';
-import { type Gift, lastEmail, savedPerson } from '../orders/orders.ts';
+import { findOrder, type Gift, lastEmail, savedPerson } from '../orders/orders.ts';
 import { active } from '../shell/person.ts';
 
 /** The order that is being prepared. It lives in memory only. */
@@ -14,6 +14,8 @@ export interface OrderDraft {
   gift?: Gift;
   /** Set once its form has been accepted: "mini" for one question alone, else empty. */
   tier?: 'mini' | '';
+  /** Of the order that was last made of it. */
+  orderId?: string;
 }
 
 export let rptDraft: OrderDraft | null = null;
@@ -31,11 +33,12 @@ export function dropDraft(): void {
 export const draftFor = (prod: string, given?: Partial<OrderDraft>): OrderDraft =>
   rptDraft?.prod === prod && !rptDraft.gift ? rptDraft : startDraft(prod, given);
 
-/** The draft, if it can be paid for as this product: its form was accepted, and its people are still there. */
+/** The draft, if it can be paid for as this product: its form was accepted, its people are still there, and it isn't bought. */
 export function payable(prod: string): OrderDraft | null {
   if (rptDraft?.tier === undefined) return null;
-  const { tier, who, partnerId, gift } = rptDraft;
+  const { tier, who, partnerId, gift, orderId = '' } = rptDraft;
   const fits = tier === 'mini' ? prod === 'mini' && isConcern(rptDraft.prod) : prod === rptDraft.prod;
-  const there = [gift?.to ?? who, partnerId].every(id => !id || id === active()?.id || savedPerson(id));
-  return fits && there ? rptDraft : null;
+  // The example person stands for everybody, and so can't own a report.
+  const there = savedPerson(gift?.to ?? who ?? active()?.id) && (!partnerId || savedPerson(partnerId));
+  return fits && there && !findOrder(orderId) ? rptDraft : null;
 }

@@ -4,7 +4,7 @@ import { CONFIG } from '../../config.ts';
 import { allSaving, cnHook, PROD, priceOf, prodIcon, type Sold, won } from '../orders/catalogue.ts';
 import { type Html, html, type Piece } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
-import { sentences } from '../shell/language.ts';
+import { sentences, UI } from '../shell/language.ts';
 import { ARROW, apart, listItems } from '../shell/parts.ts';
 import { errorLine } from '../widgets/fields.ts';
 import type { OrderDraft } from './draft.ts';
@@ -57,6 +57,10 @@ export function offerRow({ icon, title, sub, price, route }: Offer): Html {
 
 export const productRow = (key: string, price?: Piece, route?: string): Html =>
   offerRow({ icon: prodIcon(key), title: PROD(key)!.title, sub: cnHook(key), price, route });
+
+/** In place of the order form while nobody real is there to read for. */
+export const ownerFirst = (): Html =>
+  html`<section class="card"><p>${orderTexts().REPORT.needOwner}</p><a class="btn wide" href="#wiz" data-act="newme">${UI.exampleCta}</a></section>`;
 
 /** With the form's error line. */
 export function emailField(draft: OrderDraft): Html {

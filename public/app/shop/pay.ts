@@ -1,5 +1,6 @@
 import { orderTitle, PROD, priceOf, prodIcon, type Sold, won } from '../orders/catalogue.ts';
 import { addOrder, ORDER_VERSION } from '../orders/orders.ts';
+import { unsettled, writePending } from '../orders/pending.ts';
 import { orderTexts } from '../orders/texts.ts';
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
@@ -12,14 +13,14 @@ import { someone } from '../shell/person.ts';
 import { NATIVE } from '../shell/phone.ts';
 import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
-import { toast } from '../shell/sheet.ts';
+import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
 import { within } from '../shell/wait.ts';
-import { settlePayment } from './confirm.ts';
+import { checkPayments } from './confirm.ts';
 import { payable } from './draft.ts';
 import { newWidgets, type Widgets } from './gateway.ts';
 import { priceNote, priceTag } from './parts.ts';
-import { writePending } from './pending.ts';
 import { purchaseOf, timeDigits } from './purchase.ts';
+import { waitingPayments } from './waiting.ts';
 
 /** The router shows it only for a draft that is `payable`. */
 export const vPay: View = argument => {
@@ -84,15 +85,13 @@ async function mountToss(prod: Sold): Promise<void> {
 
 /* --- paying --- */
 
-async function payNow(prod: string, button: HTMLElement): Promise<void> {
-  // There is one pending record: an earlier payment that may have been charged is settled before it is overwritten.
-  const earlier = await settlePayment();
-  if ((earlier && earlier !== 'refused') || !button.isConnected) return;
+async function payNow(prod: string): Promise<void> {
   const draft = payable(prod);
   if (!draft || !tossWidgets) return redraw();
 
   const pending = purchaseOf(draft);
-  if (!writePending(pending)) return toast(UI.saveFail);
+  if (!writePending([pending, ...unsettled()])) return toast(UI.saveFail);
+  draft.orderId = pending.orderId;
   const address = location.origin + location.pathname;
   await tossWidgets.requestPayment({
     orderId: pending.orderId,
@@ -104,16 +103,37 @@ async function payNow(prod: string, button: HTMLElement): Promise<void> {
   });
 }
 
-export async function pressPay(_: string, control: HTMLElement): Promise<void> {
-  const button = control as HTMLButtonElement;
+/** While an earlier payment may have been charged, nobody pays again without knowing of it. */
+async function settledBefore(button: HTMLElement): Promise<boolean> {
+  const earlier = await checkPayments();
+  if (!button.isConnected) return false;
+  if (earlier === 'open')
+    openSheet(
+      waitingPayments(
+        html`<button class="btn ghost wide" data-act="payanew">${orderTexts().REPORT.waiting.anew}</button>`,
+      ),
+    );
+  return !earlier || earlier === 'refused';
+}
+
+async function press(settled: (button: HTMLElement) => Promise<boolean> | true): Promise<void> {
+  const button = $<HTMLButtonElement>('#pay-btn')!;
   button.disabled = true;
   try {
-    await payNow(button.dataset.prod!, button);
+    if (await settled(button)) await payNow(button.dataset.prod!);
   } catch (error) {
     toast((error as Error | undefined)?.message || orderTexts().REPORT.payFail);
   } finally {
     button.disabled = false;
   }
+}
+
+export const pressPay = (): Promise<void> => press(settledBefore);
+
+/** The earlier payments stay to be settled. */
+export function payAnew(): Promise<void> {
+  closeSheet();
+  return press(() => true);
 }
 
 /** For testers: the report without the payment. */

@@ -1,7 +1,7 @@
 import { priceOf, type Sold } from '../orders/catalogue.ts';
+import type { PendingPayment } from '../orders/pending.ts';
 import { someone } from '../shell/person.ts';
 import type { OrderDraft } from './draft.ts';
-import type { PendingPayment } from './pending.ts';
 import { MOST_QUESTIONS } from './questions.ts';
 
 /** So many random digits of base 36. */

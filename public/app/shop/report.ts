@@ -4,27 +4,33 @@ import { type Html, html, verbatim } from '../shell/html.ts';
 import { UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
-import { someone } from '../shell/person.ts';
+import { ownPerson } from '../shell/person.ts';
 import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { cmpCard } from './compare.ts';
 import { draftFor, type OrderDraft } from './draft.ts';
-import { emailField, productHero, tocCard } from './parts.ts';
+import { emailField, ownerFirst, productHero, tocCard } from './parts.ts';
 
 /** The order form of the New-Year or the compatibility report; the router lets no other product through. */
 export const vReport: View = argument => {
   const prod = argument as 'newyear' | 'match';
-  const { products, who, buy } = orderTexts().REPORT;
+  const { products } = orderTexts().REPORT;
   const draft = draftFor(prod);
   // The person whom the form names, whoever is active by the time it is paid.
-  draft.who = someone().id;
+  const owner = ownPerson();
+  draft.who = owner?.id;
   return {
     back: 'premium',
     title: products[prod].title,
     html: html`${productHero(prod)}${tocCard(products[prod].pages)}${prod === 'newyear' && cmpCard()}
-      <form class="card sh-form" id="rptform" novalidate><p class="pair">${who} <b>${verbatim(someone().name)}</b></p>
-        ${prod === 'match' && partnerChips(draft)}${emailField(draft)}<button class="btn wide">${buy}</button></form>${disc()}`,
+      ${owner ? orderForm(draft, owner.name) : ownerFirst()}${disc()}`,
   };
 };
+
+function orderForm(draft: OrderDraft, name: string): Html {
+  const { who, buy } = orderTexts().REPORT;
+  return html`<form class="card sh-form" id="rptform" novalidate><p class="pair">${who} <b>${verbatim(name)}</b></p>
+    ${draft.prod === 'match' && partnerChips(draft)}${emailField(draft)}<button class="btn wide">${buy}</button></form>`;
+}
 
 function partnerChips(draft: OrderDraft): Html {
   const { partner, needPartner } = orderTexts().REPORT;

@@ -1,1 +1,1 @@
-export { handlePayReturn } from './confirm.ts';
+export { handlePayReturn, pressCheck, settlePayments } from './confirm.ts';

@@ -7,7 +7,7 @@ import { fields, oneOf } from '../../shell/shape.ts';
 import { download } from '../../shell/share.ts';
 import { toast } from '../../shell/sheet.ts';
 import { withBookOff } from '../template.ts';
-import { makePdf, type PdfResult, printedSections } from './make.ts';
+import { makePdf, type PdfResult, printedSections, say } from './make.ts';
 import { pageBox } from './pages.ts';
 
 /** Some megabytes go up a phone's line. */
@@ -16,7 +16,8 @@ const MAIL_PATIENCE = 180_000;
 const SENT = fields({ ok: oneOf([true]) });
 
 async function mail({ o, name, b64 }: PdfResult): Promise<void> {
-  const { mailSent, mailSoon } = await orderTexts.load().then(({ REPORT }) => REPORT);
+  const { mailing, mailSent, mailSoon } = await orderTexts.load().then(({ REPORT }) => REPORT);
+  say(mailing);
   const body = { orderId: keyOf(o), email: o.email, filename: name, pdfBase64: b64 };
   await askServer('/api/report/email', SENT, { body, ms: MAIL_PATIENCE }).then(
     () => toast(mailSent(o.email)),
@@ -29,15 +30,26 @@ async function save({ name, b64, blob }: PdfResult): Promise<void> {
   if (!(await shareFile(name, b64))) download(blob);
 }
 
+/** One at a time. The buttons are at rest meanwhile, but a redraw would wake them. */
+let busy = false;
+
 const pdfAction =
   (deliver: (pdf: PdfResult) => Promise<void>) =>
   async (_: string, { dataset }: HTMLElement): Promise<void> => {
+    if (busy) return;
+    busy = true;
+    const controls = document.querySelectorAll<HTMLButtonElement>('button[data-order]');
+    for (const control of controls) control.disabled = true;
     try {
       const pdf = await makePdf(dataset.order);
       if (pdf) await deliver(pdf);
     } catch (error) {
       console.error(error);
       toast((error as Partial<Error> | undefined)?.message || 'PDF');
+    } finally {
+      busy = false;
+      say('');
+      for (const control of controls) control.disabled = false;
     }
   };
 

@@ -29,7 +29,7 @@ const press = lazy(() => import('./press.ts'));
 /** For the layout to settle once the fonts are there. */
 const SETTLING = 300;
 
-function say(status: string): void {
+export function say(status: string): void {
   const line = $('#pdf-msg');
   if (line) line.textContent = status;
 }
@@ -82,15 +82,9 @@ async function drawnByApp(view: OrderView): Promise<Blob> {
   }
 }
 
-async function drawnByBookPage(view: OrderView): Promise<ArrayBuffer> {
+function drawnByBookPage(view: OrderView): Promise<ArrayBuffer> {
   const { makingBook } = orderTexts().REPORT;
-  const controls = document.querySelectorAll<HTMLButtonElement>('button[data-order]');
-  for (const control of controls) control.disabled = true;
-  try {
-    return await bookPdfMake(subjectOf(view), !!view.parent, (page, total) => say(makingBook(page, total)));
-  } finally {
-    for (const control of controls) control.disabled = false;
-  }
+  return bookPdfMake(subjectOf(view), !!view.parent, (page, total) => say(makingBook(page, total)));
 }
 
 export async function makePdf(key: string | undefined): Promise<PdfResult | undefined> {

@@ -23,6 +23,8 @@ export const cnAi = {
 const STATUS_HOLDS = 60_000;
 const STATUS_WAIT = 10_000;
 const ANSWER_WAIT = 90_000;
+/** Characters, some ten times as many as an answer has. One that never ends would leave the page no time for anything else. */
+const LONGEST_ANSWER = 10_000;
 
 /* --- status --- */
 
@@ -79,6 +81,7 @@ async function replyTo(body: object, writing?: Listener): Promise<AiChatReply> {
   try {
     for await (const piece of streamed(await callServer('/api/chat', { body, ms: ANSWER_WAIT }))) {
       text += piece;
+      if (text.length > LONGEST_ANSWER) return { answer: '', error: 'other' };
       writing?.(replyOf(text, false).answer);
     }
     return replyOf(text, true);
