@@ -17,7 +17,9 @@ export interface Config {
   PAY_HOSTS: string[];
   /** Address of the page by which a payment comes back into the phone's app; its host serves nothing else. */
   PAY_RETURN: string;
+  /** Whether orders are marked, and prices tagged, as tests. */
   TEST_PAYMENT: boolean;
+  /** Tools for testers, among them every report without a payment: off in a build that sells. */
   TEST_MODE: boolean;
   /** Affiliate link of each slot; an empty one hides its slot. */
   AFF: { move: string; yeogi: string; marriage: string; study: string };

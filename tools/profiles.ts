@@ -1,9 +1,13 @@
 import { CONFIG, type Config } from '../public/config.ts';
 
+const SELLING: Partial<Config> = { TEST_MODE: false, TEST_PAYMENT: false };
+
 /** What each kind of build changes of the shipped settings. `npm run build -- --mode store` makes a store build. */
 const PROFILES = {
+  /** For trying everything out: it gives reports away. */
   production: {},
-  store: { STORE: true, TEST_MODE: false, TEST_PAYMENT: false },
+  web: SELLING,
+  store: { ...SELLING, STORE: true },
   nopay: { NO_PAY: true, TEST_MODE: false },
 } satisfies Record<string, Partial<Config>>;
 

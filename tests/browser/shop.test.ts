@@ -153,7 +153,7 @@ test('English lists two reports and takes no payment; a tester gets one without'
 });
 
 test('a build that takes money never calls it a test', async ({ page }) => {
-  await toPayScreen(page, { profile: 'store' });
+  await toPayScreen(page, { profile: 'web' });
   for (const route of ['pay-newyear', 'rpt-newyear', 'gift', 'premium']) {
     await visit(page, route);
     await expect(page.locator('#view')).not.toContainText('시험 결제');
