@@ -1,11 +1,12 @@
 import { accessSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** An installed Chromium: that of the setting CHROMIUM, or the first on the PATH; none gives undefined. */
-export function chromiumPath() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  return process.env.PATH.split(delimiter)
+/**
+ * The first of these programs that is on the PATH.
+ * @param {string[]} names
+ */
+export const onPath = (...names) =>
+  process.env.PATH.split(delimiter)
     .flatMap(folder => names.map(name => join(folder, name)))
     .find(path => {
       try {
@@ -15,4 +16,7 @@ export function chromiumPath() {
         return false;
       }
     });
-}
+
+/** An installed Chromium: that of the setting CHROMIUM, or the first on the PATH; none gives undefined. */
+export const chromiumPath = () =>
+  process.env.CHROMIUM || onPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable');

@@ -1,6 +1,7 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { chromiumPath } from './chromium.mjs';
+import { webkitPath } from './webkit.mjs';
 
 export const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit' });
 
@@ -13,14 +14,27 @@ export function ensurePackages() {
   if (missing) run('npm', 'ci', '--no-audit', '--no-fund');
 }
 
+const INSTALL = ['install', '-y', '-qq', '-o', 'DPkg::Lock::Timeout=120', '--no-install-recommends'];
+
+const mayInstall = () => process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+
 /** Journeys need a browser and what a phone has of letters: three languages and emoji. Both come from the system's packages where that is allowed. */
 export function ensureBrowser() {
   const fonts = ['ko', 'und-zsye'].every(lang => spawnSync('fc-list', [`:lang=${lang}`], { encoding: 'utf8' }).stdout);
   if (chromiumPath() && fonts) return;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  if (mayInstall()) {
     run('apt-get', 'update', '-qq');
-    const packages = ['chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji', 'fontconfig'];
-    run('apt-get', 'install', '-y', '-qq', '-o', 'DPkg::Lock::Timeout=120', '--no-install-recommends', ...packages);
+    run('apt-get', ...INSTALL, 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji', 'fontconfig');
   }
   if (!chromiumPath()) throw new Error('The journeys need Chromium: install it or set CHROMIUM to its path.');
+}
+
+/** Some journeys are played in the engine of iPhones too, where the system's packages have it. */
+export function ensureWebkit() {
+  if (webkitPath()) return;
+  if (mayInstall()) {
+    spawnSync('apt-get', ['update', '-qq']);
+    spawnSync('apt-get', [...INSTALL, 'webkit2gtk-driver', 'xvfb']);
+  }
+  if (!webkitPath()) console.warn('Journeys in WebKit are left out: they need webkit2gtk-driver and xvfb.');
 }

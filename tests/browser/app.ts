@@ -10,8 +10,11 @@ export { expect };
 /** When a journey begins unless it sets the page's clock: none depends on the day or the hour at which it is played. */
 const MORNING = new Date('2026-10-21T09:00+09:00');
 
+/** From the real time to the morning on which journeys begin, in ms. */
+export const untilMorning = (): number => MORNING.getTime() - Date.now();
+
 /** Moves the date alone. Timers, frames and the page's marks stay real, which they don't under the page's clock. */
-function shiftDate(by: number): void {
+export function shiftDate(by: number): void {
   const realNow = Date.now;
   const shifted: DateConstructor = new Proxy(Date, {
     construct: (real, given) => Reflect.construct(real, given.length ? given : [real.now()]),
@@ -22,7 +25,7 @@ function shiftDate(by: number): void {
 }
 
 export async function beginInTheMorning(context: BrowserContext): Promise<void> {
-  await context.addInitScript(shiftDate, MORNING.getTime() - Date.now());
+  await context.addInitScript(shiftDate, untilMorning());
 }
 
 /** Every journey fails on a request that fails and on an error in the console, unless it says that it expects them. */
@@ -73,7 +76,7 @@ export const known = (more: Record<string, unknown> = {}): Record<string, unknow
 });
 
 /** Stores a state before the app starts, on request as if today's brief had been seen. */
-function store([text, briefed]: [string, boolean]): void {
+export function store([text, briefed]: [string, boolean]): void {
   // Only for the first opening: a reload must find what the app itself has stored.
   if (localStorage.getItem('tavik.v2')) return;
   const state = JSON.parse(text);
