@@ -23,7 +23,7 @@ import {
   tenGod,
 } from '../fortune.ts';
 import { ranked } from '../tally.ts';
-import { type AnswerLevel, CN, type Concern, type ConcernSpec, cnLevel, cnScore } from './catalogue.ts';
+import { type AnswerLevel, CN, CN_GO, type Concern, type ConcernSpec, cnLevel, cnScore } from './catalogue.ts';
 
 /** Somebody whose luck is read. */
 interface Subject {
@@ -90,10 +90,10 @@ export interface ConcernScores {
   Y0: number;
   /** None without a gender. */
   decade: DecadeNow | null;
-  /** The good days of the three best months. */
+  /** The good days of the three best months, without a month that has none left. */
   days(): { x: ConcernMonth; list: ConcernDay[] }[];
-  /** A month's three best days in date order, and all that remain of it with the best first. */
-  daysOf(month: ConcernMonth): ConcernDay[];
+  /** A month's good days, at most so many, in date order; and all that remain of it with the best first. */
+  daysOf(month: ConcernMonth, most?: number): ConcernDay[];
   dayAll(month: ConcernMonth): ConcernDay[];
   /** The day that lies so many days after today. */
   dayIn(days: number): ConcernDay;
@@ -154,7 +154,12 @@ export function concernScores(
     );
     return rankedDays[i];
   }
-  const daysOf = (month: ConcernMonth): ConcernDay[] => ranked(dayAll(month).slice(0, 3), ({ d }) => -d);
+  // Every whole month has more than enough of them; the end of one may have none.
+  const daysOf = (month: ConcernMonth, most = 3): ConcernDay[] =>
+    dayAll(month)
+      .filter(({ j }) => j >= CN_GO)
+      .slice(0, most)
+      .sort((a, b) => a.d - b.d);
 
   const Y0 = dayOf(today).sajuYear;
   const years = upTo(10).map(i => yearOf(Y0 + i));
@@ -188,7 +193,7 @@ export function concernScores(
     gg: godGroups(me.chart),
     Y0,
     decade: daeunOn(me.chart, me.gender, today),
-    days: () => top3.map(x => ({ x, list: daysOf(x) })),
+    days: () => top3.map(x => ({ x, list: daysOf(x) })).filter(({ list }) => list.length > 0),
     daysOf,
     dayAll,
     dayIn: days => dayAt(jdnFromYmd(today.y, today.m, today.d) + days),

@@ -87,13 +87,14 @@ test('of equal months the earlier is the better', () => {
   expect(ties).toBeGreaterThan(0);
 });
 
-test('the days that have passed are no good days', () => {
+test('neither days that have passed nor low ones are good days', () => {
   moveTo('2026-03-30');
   const { daysOf, dayAll, months } = cnCalc({ prod: 'exam' });
-  expect(daysOf(months[0]!).map(({ d, wd }) => [d, wd])).toEqual([
-    [30, 1],
+  expect(dayAll(months[0]!).map(({ d, wd }) => [d, wd])).toEqual([
     [31, 2],
+    [30, 1],
   ]);
+  expect(daysOf(months[0]!).map(({ d }) => d)).toEqual([31]);
   expect([daysOf(months[1]!).length, dayAll(months[1]!).length]).toEqual([3, 30]);
 });
 

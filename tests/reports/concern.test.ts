@@ -11,6 +11,8 @@ import { noteFits, writtenAnswers } from '../../public/app/reports/concern/writt
 import { bindLang } from '../../public/app/shell/language.ts';
 import { data, type PersonRecord } from '../../public/app/shell/state.ts';
 import { CONCERNS } from '../../public/concern.ts';
+import { CN_REPORT } from '../../public/lang/ko_concern_report.ts';
+import { PREM } from '../../public/lang/ko_premium.ts';
 import { fakePage, freshDevice, moveTo } from '../device.ts';
 import { MINA } from '../mina.ts';
 
@@ -93,15 +95,30 @@ describe('the sections', () => {
     expect(lens('')).not.toContain('인연의 별');
   });
 
+  // From the 24th on, the scores are 70 71 77 72 77 86 66 81: from 76 on a day is good, below 71 it is for rest.
   test.each([
-    ['2026-03-24', 5, 3],
-    ['2026-03-26', 5, 1],
-    ['2026-03-29', 3, 0],
-  ])('on %s the month has %i good days and %i others for rest', (day, good, rest) => {
+    ['2026-03-24', ['26', '28', '29', '31'], ['24', '30']],
+    ['2026-03-30', ['31'], ['30']],
+  ])('on %s the calendar praises only the good ones of the days that remain', (day, good, rest) => {
     moveTo(day);
-    const days = found(sectionOf(order(), '좋은 날 달력'), /\b(3\/\d+)\(/g);
-    expect(days).toHaveLength(good + rest);
-    expect(new Set(days).size).toBe(days.length);
+    const [march] = sectionOf(order(), '좋은 날 달력').split('26년 4월');
+    const [praised, resting] = march!.split('쉬어 갈 날');
+    const days = (part = ''): string[] => found(part, /\b3\/(\d+)\(/g).sort();
+    expect([days(praised), days(resting)]).toEqual([good, rest]);
+  });
+
+  test('a last day of 57 points is no good day', () => {
+    moveTo('2026-12-31');
+    const calendar = sectionOf(order({ prod: 'wealth' }), '좋은 날 달력');
+    expect(calendar.split('27년 1월')[0]).toContain(`26년 12월의 남은 날</h3><p>${CN_REPORT.T.daysNone}`);
+  });
+
+  test('what a reunion report advises is about the reunion', () => {
+    const words = concernSections(order(), true)
+      .map(({ h }) => h.source)
+      .join();
+    const general = PREM.MG.flatMap(pair => pair.flatMap(({ good, care, act }) => [good, care, act]));
+    expect(general.filter(line => words.includes(line))).toEqual([]);
   });
 
   test('a move has the spirit-free days that are still to come', () => {

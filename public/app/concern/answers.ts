@@ -1,4 +1,4 @@
-import { type AnswerLevel, type CommonKey, cnXKeys, inCalendar, type QuestionId, whenLevel } from '../../concern.ts';
+import { type AnswerLevel, type CommonKey, type ConcernMonth, cnXKeys, inCalendar, type QuestionId, whenLevel } from '../../concern.ts';
 import { mod } from '../../engine/manse.ts';
 import { type Direction, directionOf } from '../../features.ts';
 import { dayElement, GROUP_OF, groupLevel, strongestGroup } from '../../fortune.ts';
@@ -83,8 +83,11 @@ function prepared(calc: ConcernCalc, question: Prepared): ConcernAnswer {
 /** From here on a month counts as high for one of two. */
 const HIGH_MONTH = 78;
 
-export function bothLine({ months }: ConcernCalc): string {
-  const high = months.filter(({ a, b }) => a >= HIGH_MONTH && b !== null && b >= HIGH_MONTH);
+export const highForBoth = ({ months }: ConcernCalc): ConcernMonth[] =>
+  months.filter(({ a, b }) => a >= HIGH_MONTH && b !== null && b >= HIGH_MONTH);
+
+export function bothLine(calc: ConcernCalc): string {
+  const high = highForBoth(calc);
   return high.length ? texts().duo.both(monthList(high)) : texts().duo.bothNone;
 }
 

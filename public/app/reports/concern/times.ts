@@ -1,9 +1,10 @@
-import type { ConcernDay, ConcernMonth, ConcernYear } from '../../../concern.ts';
+import { CN_MID, type ConcernDay, type ConcernMonth, type ConcernYear } from '../../../concern.ts';
 import type { Pillar } from '../../../engine/manse.ts';
 import { sonDays } from '../../../features.ts';
 import { GODS, type God, tenGod } from '../../../fortune.ts';
 import { ranked } from '../../../tally.ts';
 import { first1 } from '../../../ys/plan.ts';
+import { productOf } from '../../concern/answers.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
 import { concernReadingTexts, reportTexts } from '../../concern/texts.ts';
 import { cgBox, cgRow, monthLabel, monthList } from '../../concern/wording.ts';
@@ -23,7 +24,7 @@ const reading = () => concernReadingTexts().CN_READING;
 const signOf = ({ g, god }: ConcernYear | ConcernMonth): string => `${gzHanja(g)} · ${godName(god)}`;
 const dayLabel = ({ m, d, wd }: ConcernDay): string => reading().md(m, d, UI.weekdays[wd]!);
 const listed = (items: readonly string[]): string => items.join(' · ') || '—';
-const monthReadings = (god: God) => premiumTexts().PREM.MG[GODS.indexOf(god)]!;
+const alsoFor = ({ C }: ConcernCalc, god: God): string => reportTexts().CN_REPORT.also[C.cg][GODS.indexOf(god)]!;
 
 /* --- years --- */
 
@@ -112,15 +113,17 @@ function monthCard(calc: ConcernCalc, month: ConcernMonth): Html {
   const T = texts();
   const { C, q, months } = calc;
   const mark = markOf(calc, month);
-  const again = months.slice(0, month.i).some(({ god }) => god === month.god);
-  const { good, care, act } = monthReadings(month.god)[1];
+  const first = months.find(({ god }) => god === month.god)!;
+  const { donts } = productOf(calc);
   return panel(
     {
       title: [monthLabel(month), mark && html`<em class="tag cn-${mark.look}">${mark.sign} ${mark.name}</em>`],
       note: html`<span class="cn-under"><span>${signOf(month)}</span>${q && T.avg}</span>`,
       end: points(month.j),
     },
-    again ? gcBox(good, care, act) : cgBox(C.cg, month.god),
+    first === month
+      ? cgBox(C.cg, month.god)
+      : gcBox(T.again(monthLabel(first), godName(month.god)), donts[month.i % donts.length], alsoFor(calc, month.god)),
     fine(`📅 ${reading().goodDays}: ${listed(calc.daysOf(month).map(dayLabel))}`),
     C.cg === 'move' && fine(`🏠 ${T.sonDays}: ${listed(spiritFree(calc, month).map(d => `${month.m}/${d}`))}`),
   );
@@ -138,30 +141,36 @@ export const cardsSection = (calc: ConcernCalc): ReportSection =>
 const GOOD_DAYS = 5;
 const REST_DAYS = 3;
 
-const byDate = (days: readonly ConcernDay[]): ConcernDay[] => ranked(days, ({ d }) => -d);
-
 export function daysSection(calc: ConcernCalc): ReportSection {
   const T = texts();
   const turns = new Map<God, number>();
+  const { dos } = productOf(calc);
+  let spare = 0;
 
-  /** Days of one god take its actions in turn. */
+  /** Each month that a god's days return in has another action for them; the third, one that suits any day. */
   function actionFor(god: God): string {
-    const actions = [cgRow(calc.C.cg, god).act, ...monthReadings(god).map(({ act }) => act)];
     const turn = turns.get(god) ?? 0;
     turns.set(god, turn + 1);
-    return actions[turn % actions.length]!;
+    return [cgRow(calc.C.cg, god).act, alsoFor(calc, god)][turn] ?? dos[spare++ % dos.length]! + reading().dot;
   }
 
   function calendar(month: ConcernMonth): Piece {
-    const all = calc.dayAll(month);
+    const good = calc.daysOf(month, GOOD_DAYS);
     const free = spiritFree(calc, month);
-    const entry = (day: ConcernDay): Html =>
-      html`<b>${dayLabel(day)} · ${day.j}${reading().pts} · 「${godName(day.god)}」${free.includes(day.d) && ` · 🏠 ${T.sonDays}`}</b> — ${actionFor(day.god)}`;
-    const rest = byDate(all.slice(GOOD_DAYS).slice(-REST_DAYS));
+    const told = (day: ConcernDay): string =>
+      `${dayLabel(day)} ${day.j}${reading().pts}${free.includes(day.d) ? ` 🏠 ${T.sonDays}` : ''}`;
+    // A stem comes back every ten days, so one god rules most of a month's good days.
+    const gods = [...new Set(good.map(({ god }) => god))];
+    const entry = (god: God): Html =>
+      html`<b>「${godName(god)}」 ${listed(good.filter(day => day.god === god).map(told))}</b> — ${actionFor(god)}`;
+    const rest = calc
+      .dayAll(month)
+      .filter(({ j }) => j < CN_MID)
+      .slice(-REST_DAYS);
     return [
-      heading(monthLabel(month)),
-      bullets(byDate(all.slice(0, GOOD_DAYS)).map(entry)),
-      rest.length > 0 && fine(`${T.restDays}: ${listed(rest.map(dayLabel))}`),
+      heading(month.i === 0 && calc.dayIn(0).d > 1 ? T.daysLeft(monthLabel(month)) : monthLabel(month)),
+      good.length ? bullets(gods.map(entry)) : para(T.daysNone),
+      rest.length > 0 && fine(`${T.restDays}: ${listed(ranked(rest, ({ d }) => -d).map(dayLabel))}`),
     ];
   }
 

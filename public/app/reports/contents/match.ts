@@ -5,6 +5,7 @@ import { reportMonths } from '../../../ys/months.ts';
 import { BRIGHT, first1 } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { signTexts } from '../../astrology/texts.ts';
+import { highForBoth } from '../../concern/answers.ts';
 import { cnCalcFor } from '../../concern/calc.ts';
 import { extraTexts } from '../../concern/texts.ts';
 import { monthList } from '../../concern/wording.ts';
@@ -151,8 +152,10 @@ function reportYear(couple: Couple): Times {
 function comingYears(couple: Couple): Times {
   const calc = cnCalcFor('marriage', ...couple);
   const times = [yearsSection, monthsSection, cardsSection, daysSection].map(make => make(calc));
+  const { YS } = ysTexts();
+  const high = highForBoth(calc);
   return {
-    goodMonths: ysTexts().YS.mGoodM(monthList(calc.top3)),
+    goodMonths: high.length ? YS.mGoodM(monthList(high)) : YS.mGoodMNone,
     sections: [section(extraTexts().CN_XSEC.duoMe, couple.map(portrait)), ...times],
   };
 }
