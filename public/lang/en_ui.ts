@@ -124,6 +124,8 @@ export const UI = {
     `${w}, ${monthName(m)} ${d} · Lunar ${leap ? 'leap ' : ''}${lm}/${ld} · ${gz} day`,
   monthLine: (m, gz, a, b) => `${monthName(m)} · ${gz} month (${a} – ${b})`,
   yearLine: (y, gz, animal) => `${y} · ${gz} year · Year of the ${animal}`,
+  yearTurns: (y, m, d) =>
+    `The saju year turns on ${wholeMonth(m)} ${d}, the start of spring. Until then, “this year” means ${y}.`,
   weekdays: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
   catsAll: period => `${period} by area`,
   otherCats: 'Other areas',

@@ -124,6 +124,7 @@ export const UI = {
   dateLine: (m, d, w, lm, ld, leap, gz) => `${m}月${d}日（${w}）・旧暦${leap ? '閏' : ''}${lm}月${ld}日・${gz}の日`,
   monthLine: (m, gz, a, b) => `${m}月・${gz}の月（${a} 〜 ${b}）`,
   yearLine: (y, gz, animal) => `${y}年・${gz}の年・${animal}の年`,
+  yearTurns: (y, m, d) => `四柱推命の新年は、立春の${m}月${d}日から。それまでの「今年」は${y}年です。`,
   weekdays: ['日', '月', '火', '水', '木', '金', '土'],
   catsAll: period => `${period}のジャンル別運勢`,
   otherCats: 'ほかの運勢も見る',

@@ -129,6 +129,9 @@ export const UI = {
     `${m}월 ${d}일 (${w}) · 음력 ${leap ? '윤' : ''}${lm}월 ${ld}일 · ${gz}일`,
   monthLine: (m: number, gz: string, a: string, b: string) => `${m}월 · ${gz}월 (${a} ~ ${b})`,
   yearLine: (y: number, gz: string, animal: string) => `${y}년 · ${gz}년 · ${animal}의 해`,
+  /** While the calendar is a year ahead. */
+  yearTurns: (y: number, m: number, d: number) =>
+    `사주의 새해는 입춘인 ${m}월 ${d}일에 시작해요. 그 전까지 ‘올해’는 ${y}년이에요.`,
   weekdays: ['일', '월', '화', '수', '목', '금', '토'],
   catsAll: (period: string) => `${period} 분야별 운세`,
   otherCats: '다른 운 보기',

@@ -165,3 +165,16 @@ test('a newborn of January starts with the first year of life', async ({ page })
   await expect(page.locator('.dec')).toHaveCount(10);
   await expect(page.locator('.life .now, .dec.on')).toHaveCount(0);
 });
+
+test('until spring the year screens say that “this year” is the last one, and what happens now is dated today', async ({
+  page,
+}) => {
+  await at(page, '2027-01-20T09:00:00');
+  await openApp(page, { state: known(), route: 'fortune-year' });
+  await expect(page.locator('.when + .fine')).toContainText('2월 4일');
+  await visit(page, 'timemachine');
+  await expect(page.locator('.years .on')).toHaveText(/^올해2026/);
+  await expect(page.locator('#view .fine').first()).toContainText('2월 4일');
+  await page.click('[data-jgo]');
+  await expect(page.locator('[data-act="jcal"]')).toContainText('2027. 1. 20.');
+});

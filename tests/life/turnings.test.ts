@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { countdown } from '../../public/app/life/rows.ts';
 import { turnings } from '../../public/app/life/turnings.ts';
-import { iso } from '../../public/app/shell/date.ts';
+import { fromIso, iso } from '../../public/app/shell/date.ts';
 import { sajuOf } from '../../public/app/shell/person.ts';
 import type { PersonRecord } from '../../public/app/shell/state.ts';
+import { moveTo } from '../device.ts';
 import { MINA } from '../mina.ts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -56,10 +57,11 @@ test('without a gender no decade is told', () => {
 });
 
 test.each([
-  [365, 'D-365'],
-  [366, '1년 뒤'],
-  [1438, '4년 뒤'],
-  [2962, '8년 뒤'],
-])('%i days off', (days, told) => {
-  expect(countdown(days)).toBe(told);
+  ['2026-12-26', '2027-12-25', 364, 'D-364'],
+  ['2026-12-26', '2027-12-27', 366, '1년 뒤'],
+  ['2026-12-26', '2030-12-03', 1438, '4년 뒤'],
+  ['2027-01-20', '2030-12-03', 1413, '3년 뒤'],
+])('on %s, the way to %s is counted by the years beside it', (today, date, days, told) => {
+  moveTo(today);
+  expect(countdown({ at: fromIso(date), days })).toBe(told);
 });

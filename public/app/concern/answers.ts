@@ -1,4 +1,12 @@
-import { type AnswerLevel, type CommonKey, type ConcernMonth, cnXKeys, inCalendar, type QuestionId, whenLevel } from '../../concern.ts';
+import {
+  type AnswerLevel,
+  type CommonKey,
+  type ConcernMonth,
+  cnXKeys,
+  inCalendar,
+  type QuestionId,
+  whenLevel,
+} from '../../concern.ts';
 import { mod } from '../../engine/manse.ts';
 import { type Direction, directionOf } from '../../features.ts';
 import { dayElement, GROUP_OF, groupLevel, strongestGroup } from '../../fortune.ts';

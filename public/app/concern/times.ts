@@ -4,6 +4,7 @@ import { type God, tenGod } from '../../fortune.ts';
 import { ranked } from '../../tally.ts';
 import { UI } from '../shell/language.ts';
 import { godName, gzHanja } from '../shell/names.ts';
+import { yearNote } from '../widgets/period.ts';
 import type { ConcernCalc } from './calc.ts';
 import { concernReadingTexts } from './texts.ts';
 import { type ConcernAnswer, cgRow, commonAnswer, type Lines, monthLabel } from './wording.ts';
@@ -44,7 +45,7 @@ const TIMES = {
   },
   xmonth: calc => monthLines(calc, calc.months[0]!),
   xnext: calc => monthLines(calc, calc.months[1]!),
-  xyear: calc => yearLines(calc, calc.years[0]!),
+  xyear: calc => [yearNote(), ...yearLines(calc, calc.years[0]!)],
   xnyear: calc => yearLines(calc, calc.years[1]!),
   xbesty(calc) {
     const { Y, g, god, j } = calc.bestYear;

@@ -1,10 +1,11 @@
 import { daeunStart } from '../../fortune.ts';
+import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, sentences, UI } from '../shell/language.ts';
 import { row } from '../shell/parts.ts';
 import { type Person, sajuOf } from '../shell/person.ts';
-import { turnings } from './turnings.ts';
+import { type TurningPoint, turnings } from './turnings.ts';
 
 // The ways from one life-flow screen to the next, and from the chart to all of them.
 
@@ -13,16 +14,17 @@ export const graphRow = (sub?: string) =>
 
 export const timeRow = () => row({ route: 'timemachine', icon: 'milky_way', title: L.LIFE.tmRow });
 
-const YEAR = 365.25;
+/** In days. */
+const YEAR = 365;
 
-/** How far off a turning point is. */
-export const countdown = (days: number): string =>
-  days > YEAR ? L.TURN.inYears(Math.round(days / YEAR)) : L.TURN.dday(days);
+/** How far off a turning point is: in years as they are counted on a calendar, since its own year stands beside it. */
+export const countdown = ({ days, at }: Pick<TurningPoint, 'days' | 'at'>): string =>
+  days > YEAR ? L.TURN.inYears(at.y - today().y) : L.TURN.dday(days);
 
 /** Tells the nearest turning point. */
 export function turningRow(person: Person, title: string) {
-  const { days, kind } = turnings(person, sajuOf(person))[0]!;
-  return row({ route: 'turning', icon: 'compass', title, sub: `${countdown(days)} · ${L.TURN[kind]}` });
+  const nearest = turnings(person, sajuOf(person))[0]!;
+  return row({ route: 'turning', icon: 'compass', title, sub: `${countdown(nearest)} · ${L.TURN[nearest.kind]}` });
 }
 
 export const decadesRow = (sub: string) =>

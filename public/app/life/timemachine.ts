@@ -4,12 +4,13 @@ import { entriesOf, jDraft, type Kind, newestFirst } from '../journal/entries.ts
 import { jEntry } from '../journal/entry.ts';
 import { iso, today } from '../shell/date.ts';
 import { type Html, html, later } from '../shell/html.ts';
-import { FMT, L, NAMES, UI } from '../shell/language.ts';
+import { FMT, L, NAMES, sentences, UI } from '../shell/language.ts';
 import { godBoth, gzBoth, gzHanja, gzRead } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { choice, disc } from '../shell/parts.ts';
 import { dayOf, fortuneOf, type Person, sajuOf, someone } from '../shell/person.ts';
 import { go, render } from '../shell/router.ts';
+import { yearNote } from '../widgets/period.ts';
 import { ring } from '../widgets/ring.ts';
 import { LIFE_SERIES } from './flow.ts';
 
@@ -38,7 +39,7 @@ export function vTimemachine(): ViewResult {
   return {
     back: 'saju',
     title,
-    html: html`<p class="fine">${lead}</p>
+    html: html`<p class="fine">${sentences(lead, yearNote())}</p>
       <div class="strip years">${years.map(year => yearButton(person, year, thisYear))}</div>
       ${yearCard(person, fortune, Math.sign(tmYear - thisYear))}${seriesCard(fortune)}
       ${later(() => entriesCard(person, tmYear > thisYear))}${disc()}`,
@@ -94,9 +95,10 @@ export function travel(year: string): void {
   render();
 }
 
-/** Opens the journal for today's date in the chosen year; every month has a 28th. */
+/** Opens the journal for today, or for the same day of the chosen year; every month has a 28th. */
 export function writeThen(kind: string): void {
-  const { m, d } = today();
-  Object.assign(jDraft, { kind: kind as Kind, date: iso({ y: tmYear, m, d: Math.min(d, 28) }) });
+  const now = today();
+  const date = tmYear === dayOf(now).sajuYear ? now : { y: tmYear, m: now.m, d: Math.min(now.d, 28) };
+  Object.assign(jDraft, { kind: kind as Kind, date: iso(date) });
   go('journal');
 }

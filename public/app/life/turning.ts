@@ -42,10 +42,11 @@ export function vTurning(): ViewResult {
   };
 }
 
-function pointRow({ pillars }: PersonChart, { kind, days, line, pil, god, prep }: TurningPoint): Html {
+function pointRow({ pillars }: PersonChart, point: TurningPoint): Html {
+  const { kind, line, pil, god, prep } = point;
   const { godLine, prep: label } = L.TURN;
   const icon = kind === 'seun' ? ANIMAL_ICON[pil!.branch]! : ICON[kind];
-  return html`<li class="row turn">${ic(icon, 's')}<div><b>${L.TURN[kind]} <em class="tag">${countdown(days)}</em></b><small>${line}</small>${
+  return html`<li class="row turn">${ic(icon, 's')}<div><b>${L.TURN[kind]} <em class="tag">${countdown(point)}</em></b><small>${line}</small>${
     pil && html`<small>${godLine(godName(god!), godName(tenGodOfBranch(pillars.day.stem, pil.branch)))}</small>`
   }</div><p class="tip"><b>${label}</b> ${prep}</p></li>`;
 }

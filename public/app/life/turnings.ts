@@ -1,4 +1,4 @@
-import { jdnFromYmd, LICHUN, type Pillar, termsInYear, type Ymd, yearPillarOf } from '../../engine/manse.ts';
+import { jdnFromYmd, type Pillar, type Ymd, yearPillarOf } from '../../engine/manse.ts';
 import { samjae } from '../../features.ts';
 import { branchRelation, type God, pilAt, tenGod } from '../../fortune.ts';
 import { dateAt, today } from '../shell/date.ts';
@@ -6,6 +6,7 @@ import { L, NAMES } from '../shell/language.ts';
 import { gzHanja, gzRead } from '../shell/names.ts';
 import { dayOf, type PersonChart } from '../shell/person.ts';
 import type { PersonRecord } from '../shell/state.ts';
+import { springOf } from '../widgets/period.ts';
 import { daeunNow } from './pillars.ts';
 
 /** A day on which a person's luck changes, and what is said of it. */
@@ -28,7 +29,7 @@ const daysTo = ({ y, m, d }: Ymd): number => {
 };
 
 /** A year begins about then; the exact day is told only of the next one. */
-const springOf = (y: number): Ymd => ({ y, m: 2, d: 4 });
+const aboutSpring = (y: number): Ymd => ({ y, m: 2, d: 4 });
 
 type GodOf = (pillar: Pillar) => God;
 
@@ -46,8 +47,7 @@ function monthTurn(godOf: GodOf): Turn {
 
 function seunTurn(godOf: GodOf): Turn | null {
   const { y } = today();
-  const springs = [y, y + 1].flatMap(termsInYear).filter(({ k }) => k === LICHUN);
-  const at = springs.map(({ utc }) => dateAt(utc)).find(date => daysTo(date) > 0);
+  const at = [y, y + 1].map(springOf).find(date => date && daysTo(date) > 0);
   if (!at) return null; // past the end of the table
   const pil = yearPillarOf(at.y);
   const god = godOf(pil);
@@ -74,7 +74,7 @@ function chungTurn({ pillars }: PersonChart, thisYear: number, godOf: GodOf): Tu
   const pil = yearPillarOf(y);
   return {
     kind: 'chung',
-    at: springOf(y),
+    at: aboutSpring(y),
     line: L.TURN.chungLine(y, gzHanja(pil)),
     pil,
     god: godOf(pil),
@@ -86,7 +86,7 @@ function samjaeTurn({ pillars }: PersonChart, thisYear: number): Turn | null {
   const { yearsUntil } = samjae(pillars.year.branch, yearPillarOf(thisYear).branch);
   if (yearsUntil < 1 || yearsUntil > 3) return null;
   const y = thisYear + yearsUntil;
-  return { kind: 'samjae', at: springOf(y), line: L.TURN.samjaeLine(y), prep: L.SAMJAE.note };
+  return { kind: 'samjae', at: aboutSpring(y), line: L.TURN.samjaeLine(y), prep: L.SAMJAE.note };
 }
 
 /** The next turning points of a person, the nearest first. */

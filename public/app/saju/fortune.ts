@@ -9,7 +9,7 @@ import { disc } from '../shell/parts.ts';
 import { fortuneOf, type Period, type Person, periodPillar, sajuOf, someone } from '../shell/person.ts';
 import { slot } from '../shell/slots.ts';
 import { seal } from '../widgets/chart.ts';
-import { periodLine, periodOf, periodTabs } from '../widgets/period.ts';
+import { periodHead, periodOf, periodTabs } from '../widgets/period.ts';
 import { ring } from '../widgets/ring.ts';
 
 const TABLE = { today: 'DAY', tomorrow: 'DAY', month: 'MONTH', year: 'YEAR' } as const;
@@ -25,7 +25,7 @@ export const vFortune: View = argument => {
     title: UI.tabs.fortune,
     share: fortuneShare,
     html: html`${periodTabs(period, name => `fortune-${name}`)}
-      <p class="when">${periodLine(period, pillar)}</p>
+      ${periodHead(period, pillar)}
       ${slot('fortune', [person, period], { own, below: 50 })}${disc()}`,
   };
 };

@@ -8,7 +8,7 @@ import type { View } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
 import { fortuneOf, type Period, periodPillar, someone } from '../shell/person.ts';
 import { slot } from '../shell/slots.ts';
-import { periodLine, periodOf, periodTabs } from '../widgets/period.ts';
+import { periodHead, periodOf, periodTabs } from '../widgets/period.ts';
 import { ring } from '../widgets/ring.ts';
 
 /** The star that has a say in a category, where it shines. */
@@ -32,7 +32,7 @@ export const vLuck: View = argument => {
     title: L.CAT_NAMES[cat],
     share: fortuneShare,
     html: html`${periodTabs(period, other => `luck-${cat}-${other}`)}
-      <p class="when">${periodLine(period, pillar)}</p>
+      ${periodHead(period, pillar)}
       <article class="card fort">
         <div class="fort-t">${ring(score)}<div>${ic(CAT_ICON[cat], 'm')}<small>${UI.periods[period]} · ${UI.scoreWord(score)}</small>
           <h2>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></h2></div></div>
