@@ -75,7 +75,7 @@ export const VELMO = {
     send: '보내기',
     typeHint: '질문을 적으면 준비된 답 가운데 내 사주에 가장 가까운 것을 찾아 드려요.',
     typeHintLite: '보고 싶은 메뉴 이름을 적으면 그리로 데려다 드려요.',
-    pickFirst: '아래에서 주제를 하나 고르면 바로 답해 주겠다냥!',
+    pickFirst: '들려줘서 고맙다냥. 아래에서 가장 가까운 이야기를 고르면 바로 답해 주겠다냥.',
     menuHit: '그건 여기서 볼 수 있다냥!',
     topicT: (t: string) => `이야기 주제 · ${t}`,
     change: '다른 주제 ›',

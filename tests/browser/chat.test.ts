@@ -93,7 +93,7 @@ test('a line without a topic waits for the room that is picked next', async ({ p
   await say(page, '엄마 가정운');
   await expect(last(page).locator('a[href="#luck-family-today"]')).toBeVisible();
   await say(page, '내 강점이 뭐야');
-  await expect(last(page)).toContainText('주제를 하나 고르면');
+  await expect(last(page)).toContainText('이야기를 고르면');
   await page.locator('#vmpick a[href="#vmchat-exam"]').click();
   await expect(last(page)).toContainText('타고난 무기');
 });
@@ -104,8 +104,10 @@ test('in English the cat shows the way, and can be changed', async ({ page }) =>
   await expect(page.locator('#vmquick a')).toHaveCount(5);
   await say(page, 'Tarot, please');
   await expect(last(page).locator('a[href="#tarot5"]')).toBeVisible();
+  await say(page, 'thinking about divorce');
+  await expect(last(page).locator('a[href="#match"]')).toBeVisible();
   await say(page, 'zzz');
-  await expect(last(page)).toContainText(/meow/i);
+  await expect(last(page).locator('a[href="#ask"]')).toBeVisible();
   expect((await stored(page)).vmchat ?? {}).not.toHaveProperty('pend');
 
   await page.locator('a[href="#cats"]').click();

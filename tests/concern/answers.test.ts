@@ -11,9 +11,9 @@ import { lazy } from '../../public/app/shell/lazy.ts';
 import { data } from '../../public/app/shell/state.ts';
 import {
   CN_CORE,
+  CN_NEAR,
   CONCERNS,
   type Concern,
-  cnNorm,
   cnXKeys,
   type QuestionId,
   rankQuestions,
@@ -179,20 +179,37 @@ describe('the matcher', () => {
   });
 
   test.each([
+    ['ko', 'jobchange', '이직 언제 해', 1],
+    ['ko', 'jobchange', '내년 이직운 어때', 'xnyear'],
+    ['ko', 'startup', '카페 차리고 싶은데', 0],
+    ['ko', 'exam', '토익 900 넘을까', 0],
+    ['ja', 'wealth', '金欠', 0],
+    ['ja', 'wealth', '宝くじ当たる？', 0],
+  ] as const)('in %s, on %s, "%s" is answered by %s', async (lang, prod, line, id) => {
+    await speak(lang);
+    expect(cnMatch(cnCalc({ prod }), line)[0]).toMatchObject({ i: id, score: expect.toSatisfy(n => n >= CN_NEAR) });
+  });
+
+  test.each([
     ['ko', '돈', 'wealth'],
     ['ko', '헤어졌 결혼', 'reunion'],
     ['ko', '결혼 이혼', 'marriage'],
     ['ko', '남친이 바람피운 것 같아요', 'breakup'],
     ['ko', '여친이랑 결혼할까', 'marriage'],
     ['ko', '회사 동료가 내 뒷담화를 해요', 'people'],
+    ['ko', '와이프랑 치킨집 하려고', 'startup'],
+    ['ko', '애때문에 참고사는중', 'breakup'],
+    ['ko', '전남편이랑 합칠까', 'reunion'],
+    ['ko', '그만 기다려야 하나', 'reunion'],
     ['ko', '오늘 운세', null],
     ['ja', '大丈夫', null],
     ['ja', '転職しようか迷っています', 'jobchange'],
     ['ja', '元カレが忘れられない', 'reunion'],
+    ['ja', '会社でいじめられています', 'people'],
     ['ja', 'タロット', null],
   ] as const)('in %s "%s" speaks of %s', async (lang, line, concern) => {
     await speak(lang);
-    expect(topicOf(cnNorm(line), wordTexts().CN_WORDS)).toBe(concern);
+    expect(topicOf(line, wordTexts().CN_WORDS)).toBe(concern);
   });
 
   test('a menu is found by its name, also where the label marks its line breaks', async () => {

@@ -38,6 +38,14 @@ export function vmMenuHits(text: string): MenuHint[] {
   return menus().filter(named).slice(0, 4);
 }
 
+/** Nothing but a menu's name. */
+export const namesMenu = (text: string): boolean => menus().some(({ name }) => vmNorm(text) === vmNorm(name));
+
+export const menusOf = (keys: readonly MenuKey[]): MenuHint[] => {
+  const all = menus();
+  return keys.flatMap(key => all.find(({ k }) => k === key) ?? []);
+};
+
 export const holdsMenuName = (text: string): boolean => menus().some(({ name }) => vmNorm(text).includes(vmNorm(name)));
 
 const QUICK = ['fortune-today', 'tarot5', 'tti', 'saju', 'match'];

@@ -1,5 +1,5 @@
 import './look.css';
-import { CONCERNS, type CommonKey, type Concern, cnNorm, isConcern, topicOf } from '../../concern.ts';
+import { CONCERNS, type CommonKey, type Concern, isConcern, topicOf } from '../../concern.ts';
 import { buzz } from '../shell/haptics.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { godName } from '../shell/names.ts';
@@ -82,7 +82,7 @@ export function pickConcern(_: string, { dataset: { k } }: HTMLElement): void {
 
 export function csSend(form: HTMLFormElement): void {
   const memo = typedLine(form);
-  const c = topicOf(cnNorm(memo), wordTexts().CN_WORDS) ?? csOf().c;
+  const c = topicOf(memo, wordTexts().CN_WORDS) ?? csOf().c;
   if (!commit(() => Object.assign(csOf(), { c, memo }))) return;
   if (!c && !helpFor(memo)) toast(texts().pickFirst);
   else buzz();
