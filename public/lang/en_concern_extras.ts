@@ -74,7 +74,6 @@ const tti: typeof ko.CN_XSEC.tti = {
 const group: typeof ko.CN_XSEC.group = {
   mapT: 'The map at a glance',
   pairsT: 'Pair by pair',
-  pairsLead: 'Each reading speaks to the person named first.',
   need: 'Save more family or friends, and the map grows. It holds 8 people, counting you.',
   best: (a, b, s) => `${a} and ${b} are the best match, at ${s} points.`,
   many: (n, k) => `Among the ${n} people on the map, ${k === 1 ? '1 pair scores' : `${k} pairs score`} 72 or more.`,

@@ -13,7 +13,6 @@ export const GROUP = {
     ['Learn from each other', '71 or less'],
   ],
   best: '🏆 Best pair',
-  seenBy: name => `Reading for ${name}`,
   learn: '🤝 Learning from each other',
   learnTip: 'These two differ the most, so they have the most to teach each other. Start with “How would you do it?”',
   roles: '🎭 Roles in our group',

@@ -2,11 +2,13 @@ import type * as ko from './ko_match.ts';
 
 export const MATCH_TEXT = {
   same: el => `You’re both ${el} by nature, so you get each other like old friends, with little explaining.`,
-  iGen: () => 'Your element feeds theirs, a generous match in which they thrive on your care and you enjoy giving it.',
-  genMe: () => 'Their element feeds yours, a lucky match that leaves you steadier and bolder for having them around.',
-  iCtl: () => 'You tend to take the lead in this match, and it works well when you ask before you decide.',
+  iGen: () =>
+    '{n}’s element feeds {q}’s, a generous match in which one thrives on the care and the other enjoys giving it.',
+  genMe: () => '{q}’s element feeds {n}’s, a lucky match in which {n} grows steadier and bolder with {q} around.',
+  iCtl: () =>
+    '{n} tends to take the lead in this match, and it works well when {q} is asked before anything is decided.',
   ctlMe: () =>
-    'They keep you on your toes, and the match teaches you a lot as long as you speak up when it’s too much.',
+    '{q} keeps {n} on track, and the match teaches you both a lot as long as {n} speaks up when it’s too much.',
   stemHap:
     'The characters that stand for you two form one of Saju’s five natural pairs, a sign of an easy pull toward each other.',
   day: {

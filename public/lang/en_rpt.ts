@@ -77,11 +77,11 @@ export const RPT: typeof ko.RPT = {
     },
     typeCaution: {
       same: 'You’re alike enough to dig in over the same things. When you’re deadlocked, take turns deciding.',
-      iGen: 'Always being the giver can wear you out first. Say what you’d like to receive, too.',
+      iGen: 'Always being the giver can wear {n} out first. Wishes need saying, too.',
       genMe:
-        'It’s easy to take their care for granted. Say thanks on the spot, and sometimes be the one who goes first.',
-      iCtl: 'Your advice can sound like interference. Ask what they want to do before you offer an answer.',
-      ctlMe: 'You tend to swallow your wishes to meet their standards. Name what bothers you before it piles up.',
+        '{n} can come to take {q}’s care for granted. Thanks on the spot, and a favor returned now and then, keep it even.',
+      iCtl: 'Advice from {n} can sound like interference to {q}. Ask about the wish before offering the answer.',
+      ctlMe: '{n} tends to swallow a wish or two to meet {q}’s standards. Name what bothers you before it piles up.',
     },
     pullHap:
       'Your day masters, the characters that stand for each of you, form a pair. Saju reads that as a pull that comes before any reason and draws you back after time apart.',
@@ -108,14 +108,32 @@ export const RPT: typeof ko.RPT = {
     ttiNone:
       'Your animal signs neither bond nor clash. That leaves you free to make your own customs, whatever your families do.',
     talk: {
-      both: 'Both charts are rich in expression. You rarely run out of things to say, and you can talk your way out of a quarrel.',
-      one: 'Talks go well when one of you speaks and the other hears it out. Be sure to ask what the listener thinks.',
-      none: 'Put thanks and hurt feelings into words, and misunderstandings don’t build. The things you do for each other land deeper, too.',
+      both: [
+        'Both charts are rich in expression. You rarely run out of things to say, and you can talk your way out of a quarrel.',
+        'With so much to say, you tend to cut each other off. Let one finish before the other answers.',
+      ],
+      one: [
+        'One of you starts the conversation and the other listens well. With the roles split, quarrels stay short.',
+        'The quieter one’s view can get lost. Ask for it before you settle anything.',
+      ],
+      none: [
+        'You both show what you feel by what you do. A favor done without a word is remembered for years.',
+        'Hurt feelings go unsaid, and guesses fill the gap. Mention it the same day, in one sentence.',
+      ],
     },
     money: {
-      both: 'Both charts are strong in wealth. You’re equally practical, and saving speeds up once you share a goal.',
-      one: 'Money is steadiest when the one with the better head for figures manages it. Go over it together each month all the same.',
-      none: 'Agree on a limit for shared spending, and there’s little left to argue about. It helps not to keep score of who paid.',
+      both: [
+        'Both charts are strong in wealth. You’re equally practical, and saving speeds up once you share a goal.',
+        'You both have firm ideas about money, and they can collide. Decide who has the last word on what.',
+      ],
+      one: [
+        'With the better head for figures in charge, money settles quickly. The other one knows how to enjoy it.',
+        'Leave it all to one person, and the other loses track. Go over it together each month.',
+      ],
+      none: [
+        'Time together matters more to you both than money does. Nobody keeps score of who paid, and that’s restful.',
+        'Neither of you counts closely, so small leaks go unnoticed. Agree on a limit for what you share.',
+      ],
     },
     fillLine: (a, b, els) => `${b} brings the ${els} that ${a} is short of.`,
     bothWeak: els => `You’re both low on ${els}. Bring in the matching colors, directions, and activities together.`,

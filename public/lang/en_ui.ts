@@ -233,6 +233,7 @@ export const FMT = {
 
 export const RPT = {
   good: 'In your favor',
+  flow: 'How it runs',
   caution: 'Watch for',
   action: 'Try this',
 } satisfies typeof ko.RPT;

@@ -230,6 +230,7 @@ export const FMT = {
 
 export const RPT = {
   good: 'いいところ',
+  flow: '流れ',
   caution: '気をつけること',
   action: 'おすすめの一歩',
 } satisfies typeof ko.RPT;

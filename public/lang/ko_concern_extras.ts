@@ -73,7 +73,6 @@ const tti = {
 const group = {
   mapT: '한눈에 보는 궁합 지도',
   pairsT: '한 쌍씩 자세히',
-  pairsLead: '풀이의 ‘나’는 앞에 적힌 사람, ‘상대’는 뒤에 적힌 사람이에요.',
   need: '가족이나 지인을 더 저장하면 지도가 넓어져요. 나를 포함해 8명까지 담겨요.',
   best: (a: string, b: string, s: number) => `가장 잘 맞는 짝은 ${a} · ${b}, ${s}점이에요.`,
   many: (n: number, k: number) => `지도에 오른 ${n}명 가운데 72점 이상인 짝은 ${k}쌍이에요.`,

@@ -16,7 +16,6 @@ export const GROUP = {
     ['서로 배우는 사이', '71점 이하'],
   ] as Tuple<Pair, 3>,
   best: '🏆 최고의 짝꿍',
-  seenBy: (name: string) => `‘${name}’ 쪽에서 보면`,
   learn: '🤝 서로 배우는 사이',
   learnTip: '다른 점이 많은 만큼 배울 것도 많은 사이예요. 의견이 갈리면 ‘너는 어떻게 해?’ 하고 먼저 물어보세요.',
   roles: '🎭 우리 모임 속 역할',

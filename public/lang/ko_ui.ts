@@ -237,4 +237,4 @@ export const FMT = {
 };
 
 /** The headings of the box with a good point, a caution and a step; the rest of the section comes with the reports. */
-export const RPT = { good: '좋은 점', caution: '조심할 점', action: '이렇게 해 보세요' };
+export const RPT = { good: '좋은 점', flow: '흐름', caution: '조심할 점', action: '이렇게 해 보세요' };

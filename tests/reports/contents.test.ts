@@ -138,7 +138,7 @@ describe('the compatibility report', () => {
     // 己巳 乙亥 丁酉 has one output god.
     const sections = read('match', { timeUnknown: true }, { timeUnknown: true });
     expect(sections).toHaveLength(9);
-    for (const line of [match.talk.none, match.talk.one]) expect(sections[3]!.split(line)).toHaveLength(2);
+    for (const line of match.talk.none) expect(sections[3]!.split(line)).toHaveLength(2);
   });
 
   test.each([

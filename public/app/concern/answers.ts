@@ -15,7 +15,6 @@ import { ranked } from '../../tally.ts';
 import { L, NAMES } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import { matchLines } from '../widgets/matchlines.ts';
-import { matchTexts } from '../widgets/matchtexts.ts';
 import type { ConcernCalc } from './calc.ts';
 import { dayMaster, spouseLine, studyLine, weakest } from './nature.ts';
 import { answerTexts, concernReadingTexts, temperTexts } from './texts.ts';
@@ -128,7 +127,7 @@ const COMMON: Record<Exclude<CommonKey, TimeKey>, (calc: ConcernCalc) => Lines> 
   },
   xmatch: ({ r, mt }) => [
     texts().ev.duo('{n}', '{q}', mt!.score),
-    ...matchLines(matchTexts().MATCH_TEXT, { ...mt!, ttiRel: null }, NAMES.elements[dayElement(r)]!),
+    ...matchLines({ ...mt!, ttiRel: null }, NAMES.elements[dayElement(r)]!, ['{n}', '{q}']),
   ],
   xboth: calc => [bothLine(calc)],
   xyou: ({ months }) => [

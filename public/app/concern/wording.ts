@@ -1,5 +1,6 @@
 import type { AnswerLevel, CommonKey, ConcernMonth, Field } from '../../concern.ts';
 import { GODS, type God } from '../../fortune.ts';
+import { fillIn } from '../shell/fill.ts';
 import { type Html, html } from '../shell/html.ts';
 import { FMT, LANG } from '../shell/language.ts';
 import { gcBox } from '../widgets/gcbox.ts';
@@ -19,10 +20,6 @@ export type Lines = readonly (string | false | null | undefined)[];
 
 /** Japanese leaves no blank between sentences. */
 export const jsp = (text: string): string => (LANG() === 'ja' ? text.replace(/([。！？」）]) +(?=\S)/g, '$1') : text);
-
-/** Fills the gaps such as "{n}" in one pass, so that nothing in a name is taken for a gap or a pattern. */
-export const fillIn = (text: string, words: Record<string, string | undefined>): string =>
-  text.replace(/\{(\w)\}/g, (gap, key) => words[key] ?? gap);
 
 /** Sentences as one text for these people: "{n}" is the person, "{q}" the partner. */
 export const worded = ({ p, q }: Pick<ConcernCalc, 'p' | 'q'>, lines: Lines): string =>
@@ -48,7 +45,7 @@ export function cgRow(field: Field, god: God): { flow: string; act: string; dont
 
 export function cgBox(field: Field, god: God): Html {
   const { flow, act, dont } = cgRow(field, god);
-  return gcBox(flow, dont, act);
+  return gcBox(flow, dont, act, 'flow');
 }
 
 export const questionAndAnswer = ({ q, body }: ConcernAnswer): Html =>

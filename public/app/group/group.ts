@@ -1,5 +1,5 @@
 import { addPersonChip, personChip } from '../widgets/chips.ts';
-import { matchTexts } from '../widgets/matchtexts.ts';
+import { typeLine } from '../widgets/matchlines.ts';
 import './look.css';
 
 import { CONFIG } from '../../config.ts';
@@ -10,7 +10,7 @@ import { type Html, html, verbatim } from '../shell/html.ts';
 import { EL_CLASS } from '../shell/icons.ts';
 import { FMT, L, NAMES, sentences } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc, naming } from '../shell/parts.ts';
+import { disc } from '../shell/parts.ts';
 import type { Person } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { shareImage } from '../shell/share.ts';
@@ -65,12 +65,11 @@ const pairLine = (members: Person[], { i, j, s }: GroupPair, level: number): Htm
   html`<span>${verbatim(members[i]!.name)} × ${verbatim(members[j]!.name)}</span><b class="grp-pt${level}">${words().pt(s)}</b>`;
 
 function pairsCard(members: Person[], { rs, pairs }: GroupMap): Html {
-  const { best, learn, learnTip, seenBy } = words();
+  const { best, learn, learnTip } = words();
   const top = pairs[0]!;
-  const reason = matchTexts().MATCH_TEXT[top.m.type](NAMES.elements[dayElement(rs[top.i]!)]!);
-  // The line says "I" for the first of the two, who needn't be the reader.
-  const side = top.i > 0 && top.m.type !== 'same' && html`<p class="fine">${naming(seenBy, members[top.i]!)}</p>`;
-  return html`<section class="card grp-pairs"><h2>${best}</h2><p class="pair">${pairLine(members, top, 0)}</p>${side}<p>${reason}</p>
+  const pair = [members[top.i]!.name, members[top.j]!.name] as const;
+  const reason = typeLine(top.m.type, NAMES.elements[dayElement(rs[top.i]!)]!, pair);
+  return html`<section class="card grp-pairs"><h2>${best}</h2><p class="pair">${pairLine(members, top, 0)}</p><p>${reason}</p>
     ${pairs.length > 1 && html`<h2>${learn}</h2><p class="pair">${pairLine(members, pairs.at(-1)!, 1)}</p><p>${learnTip}</p>`}</section>`;
 }
 

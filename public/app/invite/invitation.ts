@@ -16,7 +16,6 @@ import { toast } from '../shell/sheet.ts';
 import { commit, data, type PersonRecord } from '../shell/state.ts';
 import { bullets } from '../widgets/duo.ts';
 import { matchLines } from '../widgets/matchlines.ts';
-import { matchTexts } from '../widgets/matchtexts.ts';
 import { inviterOf, LONGEST_NAME, type Result, resultLink, shortName } from './links.ts';
 import { badLink, invResultHtml } from './result.ts';
 import { matchCats } from './scores.ts';
@@ -82,9 +81,8 @@ function visitorForm(): Html {
 
 function resultCard(them: PersonRecord, me: PersonRecord, own: boolean): Html {
   const chart = sajuOf(me);
-  // The lines say "I" and "the other", so they are told from the reader's side.
   const element = NAMES.elements[dayElement(chart)]!;
-  const lines = matchLines(matchTexts().MATCH_TEXT, matchOf(chart, sajuOf(them)), element);
+  const lines = matchLines(matchOf(chart, sajuOf(them)), element, [me.name, them.name]);
   return invResultHtml(resultFor(them, me), html`${bullets(lines)}${invBack(them, own)}`);
 }
 

@@ -1,4 +1,3 @@
-import { matchTexts } from '../widgets/matchtexts.ts';
 import './look.css';
 
 import { dayElement, matchOf } from '../../fortune.ts';
@@ -22,7 +21,7 @@ function resultCard(person: Person, partner: Person): Html {
   const side = (who: Person) => ({ name: who.name, mark: seal(sajuOf(who).pillars.day.stem) });
   return html`<section class="card fort couple">${duo(side(person), match.score, side(partner))}
     <h2>${UI.matchScore} · ${UI.scoreWord(match.score)}</h2>
-    ${bullets(matchLines(matchTexts().MATCH_TEXT, match, element))}</section>`;
+    ${bullets(matchLines(match, element, [person.name, partner.name]))}</section>`;
 }
 
 function lockedReport(): Html | false {

@@ -12,7 +12,6 @@ import { godName, gzHanja } from '../../shell/names.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
 import { helpFor } from '../../widgets/help.ts';
 import { matchLines } from '../../widgets/matchlines.ts';
-import { matchTexts } from '../../widgets/matchtexts.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import { bullets, fine, heading, type ReportSection, scoreHead, section, tip, ysSum } from '../contents/kit.ts';
@@ -32,8 +31,8 @@ function yearLine(calc: ConcernCalc): string {
   return worded(calc, [answerTexts().CN_ANSWERS.ev.year(Y, gzHanja(g), godName(god), calc.next), mainRow(calc).flow]);
 }
 
-const pairLines = ({ r, mt }: ConcernCalc): string[] =>
-  matchLines(matchTexts().MATCH_TEXT, mt!, NAMES.elements[dayElement(r)]!);
+const pairLines = ({ p, q, r, mt }: ConcernCalc): string[] =>
+  matchLines(mt!, NAMES.elements[dayElement(r)]!, [p.name, q!.name]);
 
 /* --- the questions --- */
 

@@ -11,6 +11,7 @@ import { extraTexts } from '../../concern/texts.ts';
 import { monthList } from '../../concern/wording.ts';
 import { nameTexts } from '../../names/texts.ts';
 import { orderTexts } from '../../orders/texts.ts';
+import { fillIn } from '../../shell/fill.ts';
 import { html, type Piece, verbatim } from '../../shell/html.ts';
 import { FMT, L, NAMES, UI } from '../../shell/language.ts';
 import { gzHanja, stemEl } from '../../shell/names.ts';
@@ -18,6 +19,7 @@ import { cnKo } from '../../shell/offers.ts';
 import { rptTexts } from '../../shop/texts.ts';
 import { barsMini, pillarsCard } from '../../widgets/chart.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
+import { typeLine } from '../../widgets/matchlines.ts';
 import { matchTexts } from '../../widgets/matchtexts.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
@@ -31,9 +33,12 @@ type Couple = readonly [Subject, Subject];
 
 /* --- six aspects --- */
 
-function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResult) {
+type Aspects = Record<'nature' | 'pull' | 'life' | 'family' | 'talk' | 'money', [good: string, care: string]>;
+
+function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResult): Aspects {
   const { match: words, relCaution } = rptTexts().RPT;
   const { MATCH_TEXT } = matchTexts();
+  const names = [a.name, b.name] as const;
   const [mine, theirs] = [godGroups(a.chart), godGroups(b.chart)];
   const talk = sharedBy(mine.sik, theirs.sik);
   const money = sharedBy(mine.jae, theirs.jae);
@@ -42,16 +47,17 @@ function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResul
   // Where the days clash too, the line on a clash has been said.
   const familyCare = ttiRel === 'chung' && day !== 'chung' ? words.lifeCare.chung : relCaution.same;
   return {
-    nature: [MATCH_TEXT[type](NAMES.elements[dayElement(a.chart)]!), words.typeCaution[type]],
+    nature: [
+      typeLine(type, NAMES.elements[dayElement(a.chart)]!, names),
+      fillIn(words.typeCaution[type], { n: a.name, q: b.name }),
+    ],
     pull: [stemHap ? words.pullHap : words.pullNone, words.pullCare],
     life: [words.lifeGood[day === 'chung' ? 'none' : day], words.lifeCare[day]],
     family: [ttiRel ? MATCH_TEXT.tti[ttiRel] : words.ttiNone, wonjin ? words.wonjin : familyCare],
-    talk: [words.talk[talk], words.talk[talk === 'one' ? 'none' : 'one']],
-    money: [words.money[money], words.money[money === 'none' ? 'one' : 'none']],
-  } satisfies Record<keyof typeof words.aspects, [good: string, care: string]>;
+    talk: words.talk[talk],
+    money: words.money[money],
+  };
 }
-
-type Aspects = ReturnType<typeof aspectsOf>;
 
 function detail(aspects: Aspects, part: number, keys: (keyof Aspects)[]): ReportSection {
   const words = rptTexts().RPT.match;
@@ -168,14 +174,16 @@ export function matchSections(couple: Couple): ReportSection[] {
   const { score } = match;
   const verdict = UI.scoreWord(score);
   const aspects = aspectsOf(couple, match);
-  const [[nature, care], [pull], [life]] = [aspects.nature, aspects.pull, aspects.life];
+  const { nature, pull, life, talk, money } = aspects;
   const { goodMonths, sections: times } = cnKo() ? comingYears(couple) : reportYear(couple);
-  const sum = YS.sumMt(a.name, b.name, score, verdict, first1(nature), goodMonths, life, first1(care), score >= BRIGHT);
+  // The first page has told of the other sides.
+  const caution = first1(life[1]);
+  const sum = YS.sumMt(a.name, b.name, score, verdict, talk[0], goodMonths, money[0], caution, score >= BRIGHT);
   return [
     section(
       words.sum,
       scoreHead(score, { over: UI.matchScore, title: [verbatim(a.name), ' · ', verbatim(b.name)], under: verdict }),
-      ysBlock([nature, pull, life, goodMonths], care),
+      ysBlock([nature[0], pull[0], life[0], goodMonths], nature[1]),
       heading(words.advice),
       bullets(words.adviceList),
     ),
