@@ -12,7 +12,7 @@ export default {
   webDir: 'dist',
   backgroundColor: '#f0f2f7',
   android: { minWebViewVersion: OLDEST.webView },
-  server: { allowNavigation: [...CONFIG.PAY_HOSTS, new URL(CONFIG.PAY_RETURN).host] },
+  server: { allowNavigation: [...CONFIG.PAY_HOSTS, new URL(CONFIG.PAY_RETURN).hostname] },
   plugins: {
     LocalNotifications: { iconColor: '#f4732a' },
     // As index.html says it; else the page jumps at the start.

@@ -18,6 +18,8 @@ export const servedBy = (origin: string): Partial<Config> => ({
   API_BASE: origin,
   WEB_BASE: origin,
   PAY_SCRIPT: `${origin}/v2/standard`,
+  PAY_HOSTS: [new URL(origin).hostname],
+  PAY_RETURN: `${origin}/gateway/return`,
 });
 
 /** The text of config.js, which is meant to be read and changed in a finished build too. */

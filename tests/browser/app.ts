@@ -57,6 +57,8 @@ export interface Start {
   /** Fields of the stored state; without any, the app opens as on its first day. */
   state?: Record<string, unknown>;
   route?: string;
+  /** Origin of the app, where it isn't its server's. */
+  home?: string;
   /** With the intro, and with the brief that opens on each day's first visit of the home screen. */
   welcome?: boolean;
   profile?: Profile;
@@ -107,7 +109,7 @@ export const skipIntro = (page: Page): Promise<void> => page.evaluate(leaveIntro
 
 export async function openApp(
   page: Page,
-  { state, route = '', welcome = false, profile, config }: Start = {},
+  { state, route = '', home = '', welcome = false, profile, config }: Start = {},
 ): Promise<void> {
   await page.addInitScript(listen);
   if (profile || config) {
@@ -118,7 +120,7 @@ export async function openApp(
     });
   }
   if (state) await page.addInitScript(store, [JSON.stringify(state), !welcome] as [string, boolean]);
-  await page.goto(`/${route && `#${route}`}`);
+  await page.goto(`${home}/${route && `#${route}`}`);
   // The first drawing is over. The page's own marks can't tell: a journey that moves the clock replaces them.
   await expect(page.locator('#top')).not.toBeEmpty();
   if (welcome) return;

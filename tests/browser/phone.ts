@@ -123,6 +123,17 @@ export async function givePhone(page: Page, answers: Answers = {}, system: Syste
   );
 }
 
+/** The app's address on Android. Its server is another origin there, also for the journeys. */
+export const AT_HOME = 'https://localhost';
+
+/** Has the app's files come from the phone, which answers no redirect. Call it before the page opens. */
+export async function liveOnPhone(page: Page): Promise<void> {
+  await page.route(`${AT_HOME}/**`, async road => {
+    const { pathname } = new URL(road.request().url());
+    await road.fulfill({ response: await page.request.get(pathname) });
+  });
+}
+
 /** From now on the phone answers otherwise. */
 export const changeAnswers = (page: Page, answers: Answers): Promise<void> =>
   page.evaluate(news => void Object.assign((window as unknown as { phone: FakePhone }).phone.replies, news), answers);

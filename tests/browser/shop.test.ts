@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { b64e } from '../../public/app/shell/link.ts';
+import { servedBy } from '../../tools/profiles.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import {
@@ -16,7 +17,7 @@ import {
   test,
   visit,
 } from './app.ts';
-import { givePhone } from './phone.ts';
+import { AT_HOME, givePhone, liveOnPhone } from './phone.ts';
 
 const MOTHER = { ...MINA, id: 'p2', name: '엄마<b>', rel: 'family', gender: '', y: 1961, h: 0, mi: 30 };
 const TWO = known({ people: [MINA, MOTHER] });
@@ -115,6 +116,29 @@ test('from the shop through form and gateway to a stored order', async ({ page }
   await expect(page.locator(`#view [href="#mine-${orderId}"]`)).toContainText('정밀 궁합 리포트');
   await visit(page, 'more');
   await expect(page.locator('[href="#mine"]')).toContainText('1개');
+});
+
+test('a payment comes back into the phone’s app', async ({ page, baseURL }) => {
+  await givePhone(page);
+  await liveOnPhone(page);
+  await toPayScreen(page, { home: AT_HOME, config: servedBy(new URL(baseURL!).origin) });
+  await page.locator('#pay-btn').click();
+  await link(page, 'Pay').click();
+  await expectToast(page, '결제가 끝났어요!');
+  await expectOneOrder(page);
+  expect(page.url()).toContain(AT_HOME);
+});
+
+test('the page that leads back leads nowhere but into the app', async ({ page }) => {
+  const back = page.getByRole('link', { name: '앱으로 돌아가기' });
+  // No browser here knows an iPhone's address, so this page never ends loading.
+  await page.goto('/gateway/return?app=ios&pay=ok&orderId=qz1', { waitUntil: 'commit' });
+  await expect(back).toHaveAttribute('href', 'capacitor://localhost/?pay=ok&orderId=qz1');
+  for (const app of ['https://elsewhere.example', 'toString', '']) {
+    await page.goto(`/gateway/return?app=${app}&pay=ok`);
+    await expect(back).toBeHidden();
+    await expect(page).toHaveURL(/\/gateway\/return/);
+  }
 });
 
 test('the free screens offer the report that fits, and home the year that is on sale', async ({ page }) => {

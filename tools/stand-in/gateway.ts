@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Asked, type Endpoints, page, type Reply, script } from './endpoint.ts';
+import { type Asked, type Endpoints, file, page, type Reply, script } from './endpoint.ts';
 
 // Plays the payment gateway: its browser script with two widgets, and the page on which one pays or cancels.
 
@@ -88,5 +88,6 @@ export const gateway: Endpoints = {
   '/v2/standard': ({ origin }) => script(browserScript(origin)),
   '/gateway/pay': hostedPage,
   '/gateway/paid': paid,
+  '/gateway/return': () => file('tools/stand-in/pay-return.html'),
   '/gateway/cancelled': ({ query }) => backTo(query.get('failUrl')),
 };

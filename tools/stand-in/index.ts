@@ -69,8 +69,12 @@ async function serve(request: IncomingMessage, response: ServerResponse, next: (
   }
 }
 
+/** The app's own address on Android and on iPhones: to a phone, the server is another origin, which has to allow it. */
+const ON_PHONES = ['https://localhost', 'capacitor://localhost'];
+
 export const standIn: Plugin = {
   name: 'stand-in',
+  config: () => ({ server: { cors: { origin: ON_PHONES } } }),
   configurePreviewServer: server => void server.middlewares.use(serve),
   configureServer: server => void server.middlewares.use(serve),
 };

@@ -1,4 +1,5 @@
 import { CONFIG } from '../../config.ts';
+import { ANDROID, NATIVE } from '../shell/phone.ts';
 import { loadScript } from '../shell/script.ts';
 import { matching, maybe } from '../shell/shape.ts';
 import { data, saveData } from '../shell/state.ts';
@@ -41,6 +42,14 @@ function customerKey(): string {
     saveData();
   }
   return `u_${data.uid}`;
+}
+
+/** Where the gateway sends the buyer afterwards, with its answer. A phone's app is reached by a page outside. */
+export function wayBack(pay: 'ok' | 'fail'): string {
+  const address = new URL(NATIVE ? CONFIG.PAY_RETURN : location.origin + location.pathname);
+  address.searchParams.set('pay', pay);
+  if (NATIVE) address.searchParams.set('app', ANDROID ? 'android' : 'ios');
+  return address.href;
 }
 
 export async function newWidgets(): Promise<Widgets> {

@@ -17,7 +17,7 @@ import { closeSheet, openSheet, toast } from '../shell/sheet.ts';
 import { within } from '../shell/wait.ts';
 import { checkPayments } from './confirm.ts';
 import { payable } from './draft.ts';
-import { newWidgets, type Widgets } from './gateway.ts';
+import { newWidgets, type Widgets, wayBack } from './gateway.ts';
 import { priceNote, priceTag } from './parts.ts';
 import { purchaseOf, timeDigits } from './purchase.ts';
 import { waitingPayments } from './waiting.ts';
@@ -92,12 +92,11 @@ async function payNow(prod: string): Promise<void> {
   const pending = purchaseOf(draft);
   if (!writePending([pending, ...unsettled()])) return toast(UI.saveFail);
   draft.orderId = pending.orderId;
-  const address = location.origin + location.pathname;
   await tossWidgets.requestPayment({
     orderId: pending.orderId,
     orderName: PROD(prod)!.title,
-    successUrl: `${address}?pay=ok`,
-    failUrl: `${address}?pay=fail`,
+    successUrl: wayBack('ok'),
+    failUrl: wayBack('fail'),
     ...(pending.email && { customerEmail: pending.email }),
     customerName: someone().name,
   });
