@@ -48,7 +48,8 @@ export const REPORT: typeof ko.REPORT = {
   paying: 'Opening the payment window…',
   payWebOnly: 'The payment window can’t open in this preview. Use the app or the website.',
   payOffline: 'The payment window can’t open. Check your connection and try again.',
-  refund: 'You get a full refund until you open the report. After that, refunds for digital content may be limited.',
+  refund:
+    'Your report opens as soon as you’ve paid. After that, refunds for digital content may be limited, so check what’s inside first.',
   confirming: 'Confirming your payment…',
   paid: 'Payment complete.',
   payFail: 'The payment didn’t finish.',

@@ -8,7 +8,8 @@ import type { ConcernOrder } from '../../public/app/reports/concern/order.ts';
 import { concernSections } from '../../public/app/reports/concern/sections.ts';
 import { trendSvg } from '../../public/app/reports/concern/trend.ts';
 import { noteFits, writtenAnswers } from '../../public/app/reports/concern/written.ts';
-import { bindLang } from '../../public/app/shell/language.ts';
+import { bindLang, LANG } from '../../public/app/shell/language.ts';
+import { bringKorean } from '../../public/app/shell/lazy.ts';
 import { data, type PersonRecord } from '../../public/app/shell/state.ts';
 import { CONCERNS } from '../../public/concern.ts';
 import { CN_REPORT } from '../../public/lang/ko_concern_report.ts';
@@ -239,4 +240,15 @@ describe('a reply', () => {
   ])('refused with %j', (said, reply) => {
     expect(refusalOf(said)).toEqual({ answer: '', ...reply });
   });
+});
+
+test('in the English app a report is Korean to the last date', async () => {
+  await bindLang('en');
+  bringKorean();
+  await concernReport.load();
+  const text = concernSections(order({ partnerId: 'p2' }), true).map(
+    ({ t, h }) => t + h.source.replace(/<[^>]*>/g, ' '),
+  );
+  expect(text.join().match(/[A-Z]?[a-z]{2,}/g)).toBeNull();
+  expect(LANG()).toBe('en');
 });

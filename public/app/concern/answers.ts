@@ -14,6 +14,7 @@ import type { Prepared } from '../../lang/ko_concern_answers.ts';
 import { ranked } from '../../tally.ts';
 import { L, NAMES } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
+import { onWorry } from '../shell/offers.ts';
 import { matchLines } from '../widgets/matchlines.ts';
 import type { ConcernCalc } from './calc.ts';
 import { dayMaster, spouseLine, studyLine, weakest } from './nature.ts';
@@ -145,11 +146,12 @@ export function cnX(calc: ConcernCalc, key: CommonKey): ConcernAnswer | null {
   return isTimeKey(key) ? timeAnswer(calc, key) : commonAnswer(calc, key, COMMON[key](calc));
 }
 
-export function cnAnswer(calc: ConcernCalc, id: QuestionId): ConcernAnswer | null {
-  if (typeof id !== 'number') return cnX(calc, id);
-  const question = productOf(calc).qs[id];
-  return question ? prepared(calc, question) : null;
-}
+export const cnAnswer = (calc: ConcernCalc, id: QuestionId): ConcernAnswer | null =>
+  onWorry(() => {
+    if (typeof id !== 'number') return cnX(calc, id);
+    const question = productOf(calc).qs[id];
+    return question ? prepared(calc, question) : null;
+  });
 
 export const questionText = (calc: ConcernCalc, id: QuestionId): string =>
   typeof id === 'number' ? productOf(calc).qs[id]!.q : reading().xq[id][0];

@@ -20,12 +20,15 @@ const pdf = lazy(() => import('./pdf/deliver.ts'));
 
 /** The reader, and then what the report of that key is made of. */
 const readerAndReport: Need = {
-  ready: key =>
-    reader.ready() &&
-    reader
-      .ifLoaded(m => m.needsOf)(key)
-      ?.ready() !== false,
-  load: async key => (await reader.load()).needsOf(key)?.load(),
+  ready(key) {
+    // It may find that the reader needs more texts.
+    const report = reader.ifLoaded(m => m.needsOf)(key);
+    return reader.ready() && report?.ready() !== false;
+  },
+  async load(key) {
+    const report = (await reader.load()).needsOf(key);
+    await Promise.all([reader.load(), report?.load()]);
+  },
 };
 
 function promotion(person: Person): Html | false {

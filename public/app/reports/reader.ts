@@ -5,6 +5,7 @@ import { keyOf, type OrderView, orderOf, storedOf } from '../orders/lookup.ts';
 import { boughtFor } from '../orders/orders.ts';
 import { catalogueTexts, orderTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
+import { bringKorean } from '../shell/lazy.ts';
 import type { Need, ViewResult } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
 import { disc, rowBody } from '../shell/parts.ts';
@@ -27,6 +28,7 @@ import { coverOf, orderDate, reportTitle, sectionHeading } from './titles.ts';
 /** What has to be loaded before the report of a key can be shown. */
 export function needsOf(key: string | undefined): Need | undefined {
   const view = orderOf(key);
+  if (view && untranslated(view.prod)) bringKorean();
   return view && contentsOf(view);
 }
 
@@ -56,7 +58,7 @@ function body(view: OrderView, sections: ReportSection[]): Html {
     ({ t, h }, i) => html`<section class="card rp-body">${sectionHeading(t, i)}${h}</section>`,
   );
   return html`${listenButton('rptread', readBtn, readStop)}
-    <div class="mr-body ${cls}" id="rptbody" style="${style}">${!view.mini && todayBox(view)}${cards}</div>
+    <div class="mr-body ${cls}" id="rptbody" style="${style}" ${untranslated(view.prod) && html`lang="ko-KR"`}>${!view.mini && todayBox(view)}${cards}</div>
     ${view.mini && upgrade(view)}${pdfCard(view)}`;
 }
 

@@ -20,10 +20,25 @@ export const sentences = (...all: (string | false | null | undefined)[]): string
 /** For dates and numbers that the platform formats. */
 export const DLOC = (): string => LOCALES[curLang];
 
-export async function bindLang(code: LangCode): Promise<void> {
-  L = await pack(code);
+function use(code: LangCode, texts: Pack): void {
+  L = texts;
   ({ UI, NAMES, FMT } = L);
   curLang = code;
+}
+
+/** For what is written in Korean alone, so that all of it is: also the names, dates and numbers within it. */
+export function inKorean<T>(run: () => T): T {
+  const before = [curLang, L] as const;
+  use('ko', ko);
+  try {
+    return run();
+  } finally {
+    use(...before);
+  }
+}
+
+export async function bindLang(code: LangCode): Promise<void> {
+  use(code, await pack(code));
   document.documentElement.lang = code;
   document.title = UI.appName;
   document.getElementById('tabbar')!.setAttribute('aria-label', UI.menuLabel);

@@ -34,10 +34,10 @@ export function stopRead(place?: Element): void {
 }
 
 /** Says a text in the device's voice, and ends with it. */
-export function speakLine(text: string): Promise<void> {
+export function speakLine(text: string, language = FMT.tts): Promise<void> {
   const { signal } = run;
   signal.addEventListener('abort', hush);
-  return speak(plain(text).replace(/\s+/g, ' ').trim(), FMT.tts, signal);
+  return speak(plain(text).replace(/\s+/g, ' ').trim(), language, signal);
 }
 
 /** `stop` is its label while it reads. */
@@ -95,7 +95,7 @@ export async function readAloud(box: Element | null, button?: HTMLElement | null
     highlight(line);
     const { vc, say } = line.dataset;
     const played = clips && vc && (await clips(vc.split(' ')));
-    if (!played && !signal.aborted) await speakLine(say || line.textContent);
+    if (!played && !signal.aborted) await speakLine(say || line.textContent, (box as HTMLElement).lang || undefined);
   }
   if (!signal.aborted) stopRead();
 }

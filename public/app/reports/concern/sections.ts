@@ -5,6 +5,7 @@ import { reportTexts } from '../../concern/texts.ts';
 import { worded } from '../../concern/wording.ts';
 import { orderTexts } from '../../orders/texts.ts';
 import { html } from '../../shell/html.ts';
+import { onWorry } from '../../shell/offers.ts';
 import { fine, heading, para, type ReportSection, section } from '../contents/kit.ts';
 import { temperament } from '../contents/nature.ts';
 import { reportChat } from './chat.ts';
@@ -31,7 +32,7 @@ function closing(calc: ConcernCalc): ReportSection {
   return section(T.sEnd, para(last), fine(endNote), fine(orderTexts().REPORT.footer));
 }
 
-export function concernSections(view: ConcernOrder, pdf: boolean): ReportSection[] {
+function sectionsOf(view: ConcernOrder, pdf: boolean): ReportSection[] {
   const { T } = texts();
   const calc = cnCalc(view);
   const answers = writtenAnswers(view, calc);
@@ -54,3 +55,6 @@ export function concernSections(view: ConcernOrder, pdf: boolean): ReportSection
     ...ending,
   ].filter(part => !!part);
 }
+
+export const concernSections = (view: ConcernOrder, pdf: boolean): ReportSection[] =>
+  onWorry(() => sectionsOf(view, pdf));

@@ -6,6 +6,7 @@ import type { OrderView } from '../../orders/lookup.ts';
 import { type Html, html, type Piece } from '../../shell/html.ts';
 import { L } from '../../shell/language.ts';
 import { godName } from '../../shell/names.ts';
+import { onWorry } from '../../shell/offers.ts';
 import { type Period, periodPillar } from '../../shell/person.ts';
 import { rptTexts } from '../../shop/texts.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
@@ -59,8 +60,9 @@ function inItsMonth(subject: Subject): Html {
 /** None for a compatibility report without its partner. */
 export function todayBox(view: OrderView): Html | false {
   const subject = subjectOf(view);
-  if (isConcern(view.prod)) return onConcern(view.prod, subject);
-  if (view.prod !== 'match') return inItsMonth(subject);
+  const { prod } = view;
+  if (isConcern(prod)) return onWorry(() => onConcern(prod, subject));
+  if (prod !== 'match') return inItsMonth(subject);
   const partner = partnerOf(view);
   return !!partner && forTwo(subject, partner);
 }
