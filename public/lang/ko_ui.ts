@@ -1,11 +1,12 @@
 import { ending, josa } from './particles.ts';
 
-/** Things named within a sentence. The first of two takes its particle from the last letter that is read aloud. */
-const list = (words: readonly string[]): string => {
-  const [first = '', second] = words;
-  if (words.length !== 2) return words.join(', ');
-  return `${first}${ending(first.replace(/[^가-힣]+$/, ''), '과', '와')} ${second}`;
-};
+/** The last letter that is read aloud, be it within brackets or a digit. */
+const lastHeard = (word: string): string =>
+  /([가-힣\d])[^가-힣\d]*$/.exec(word)?.[1]?.replace(/\d/, digit => '영일이삼사오육칠팔구'[Number(digit)]!) ?? '';
+
+/** Things named within a sentence. */
+const list = (words: readonly string[]): string =>
+  words.length === 2 ? `${words[0]}${ending(lastHeard(words[0]!), '과', '와')} ${words[1]}` : words.join(', ');
 
 export const UI = {
   appName: 'Tavik',

@@ -139,11 +139,11 @@ test.each(LANGS)('readings in %s have two sentences, since other screens quote t
 });
 
 test.each([
-  ['ko', ['금전운(80점)과 대인운(78점)', '목', '목, 화, 수', '3월과 5월']],
-  ['ja', ['금전운(80점)と대인운(78점)', '목', '목、화、수', '3月と5月']],
-  ['en', ['금전운(80점) and 대인운(78점)', '목', '목, 화, and 수', 'March and May']],
+  ['ko', ['금전운(80점)과 대인운(78점)', '2와 7', '목', '목, 화, 수', '3월과 5월']],
+  ['ja', ['금전운(80점)と대인운(78점)', '2と7', '목', '목、화、수', '3月と5月']],
+  ['en', ['금전운(80점) and 대인운(78점)', '2 and 7', '목', '목, 화, and 수', 'March and May']],
 ] as const)('%s lists things as its sentences do', (lang, expected) => {
   const { FMT } = PACKS[lang];
-  const lists = [['금전운(80점)', '대인운(78점)'], ['목'], ['목', '화', '수']].map(FMT.list);
+  const lists = [['금전운(80점)', '대인운(78점)'], ['2', '7'], ['목'], ['목', '화', '수']].map(FMT.list);
   expect([...lists, FMT.months([3, 5])]).toEqual(expected);
 });

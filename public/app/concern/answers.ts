@@ -12,7 +12,7 @@ import { type Direction, directionOf } from '../../features.ts';
 import { dayElement, GROUP_OF, groupLevel, strongestGroup } from '../../fortune.ts';
 import type { Prepared } from '../../lang/ko_concern_answers.ts';
 import { ranked } from '../../tally.ts';
-import { L, NAMES } from '../shell/language.ts';
+import { FMT, L, NAMES } from '../shell/language.ts';
 import { godName } from '../shell/names.ts';
 import { onWorry } from '../shell/offers.ts';
 import { matchLines } from '../widgets/matchlines.ts';
@@ -124,7 +124,7 @@ const COMMON: Record<Exclude<CommonKey, TimeKey>, (calc: ConcernCalc) => Lines> 
   },
   xlucky(calc) {
     const { color, nums, dir } = weakest(calc);
-    return [reading().xa.lucky(color, nums.join(' · '), dir)];
+    return [reading().xa.lucky(color, FMT.list(nums.map(String)), dir)];
   },
   xmatch: ({ r, mt }) => [
     texts().ev.duo('{n}', '{q}', mt!.score),
