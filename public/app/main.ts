@@ -6,7 +6,7 @@ import { iso, today } from './shell/date.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { buzz } from './shell/haptics.ts';
 import { replaceArt } from './shell/icons.ts';
-import { bindFirstLang, UI } from './shell/language.ts';
+import { followLang, UI } from './shell/language.ts';
 import { dismissTop } from './shell/layers.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
 import { isNewTap } from './shell/notified.ts';
@@ -37,11 +37,14 @@ function watchDay(): void {
   });
 }
 
-/** Another open page has saved: what stands here may tell of people who are gone. */
-function takeOver(): void {
+/** Another open page has saved: what stands here may tell of people who are gone, or in another language. */
+async function takeOver(): Promise<void> {
   clearCharts();
   closeSheet();
   applyTheme();
+  render();
+  if (!(await followLang())) return;
+  tell('langChanged');
   render();
 }
 
@@ -98,4 +101,4 @@ function start(): void {
 }
 
 // No await here: the files of other languages import from the built script, and would wait for its end.
-bindFirstLang().then(start);
+followLang().then(start);

@@ -92,6 +92,16 @@ test('a person who is deleted on another page leaves this one too', async ({ pag
   await expect(page.locator('.who')).toHaveCount(1);
 });
 
+test('a language that is chosen on another page is spoken here too', async ({ page, context }) => {
+  await openApp(page, { state: known(), route: 'more' });
+  const other = await context.newPage();
+  await openApp(other, { route: 'more' });
+  await other.click(act('lang'));
+  await other.click('[data-lang="en"]');
+  await expect(page.locator(act('lang'))).toContainText('Language');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'en');
+});
+
 test('midnight with the app in front is a visit, and brings the new day’s brief', async ({ page }) => {
   const loading = new Set<Request>();
   page.on('request', request => request.url().endsWith('.js') && loading.add(request));

@@ -44,9 +44,14 @@ export async function bindLang(code: LangCode): Promise<void> {
   document.getElementById('tabbar')!.setAttribute('aria-label', UI.menuLabel);
 }
 
-/** Korean is part of the app's own code, so it stands in for a language whose texts don't come. */
-export async function bindFirstLang(): Promise<void> {
+/**
+ * Binds the language that the state asks for, and tells whether it is another one than before. If its texts don't come,
+ * the old one stays: at first Korean, which is part of the app's own code.
+ */
+export async function followLang(): Promise<boolean> {
+  const before = curLang;
   const code = detectLang(data.lang, navigator.languages ?? [navigator.language ?? '']);
   const loaded = await within(pack(code)).catch(console.error);
-  await bindLang(loaded ? code : 'ko');
+  await bindLang(loaded ? code : before);
+  return curLang !== before;
 }
