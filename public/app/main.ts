@@ -11,12 +11,13 @@ import { dismissTop } from './shell/layers.ts';
 import { applyTheme, watchSystemTheme } from './shell/looks.ts';
 import { isNewTap } from './shell/notified.ts';
 import { guarded, joined, type Owner, setOwners, tell } from './shell/owner.ts';
+import { afterFrames } from './shell/page.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
 import { go, onRoute, render, shownRoute } from './shell/router.ts';
 import { screenWhole } from './shell/screen.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
-import { watchState } from './shell/state.ts';
+import { saveDue, watchState } from './shell/state.ts';
 import { copyClean } from './shell/typeset.ts';
 import { recordVisit } from './shell/visits.ts';
 import { onMinute } from './shell/wait.ts';
@@ -30,6 +31,7 @@ function watchDay(): void {
     if (day === iso(today())) return;
     day = iso(today());
     recordVisit();
+    saveDue();
     closeSheet();
     render();
     if (shownRoute() === 'home') scrollTo(0, 0);
@@ -97,6 +99,8 @@ function start(): void {
   performance.mark('drawn');
   if (TESTM()) Object.assign(globalThis, { controls });
   tell('started');
+  // A day that isn't stored would end the run of days.
+  afterFrames(saveDue);
   screenWhole().then(loadFonts);
 }
 

@@ -131,8 +131,13 @@ export async function openApp(
 /** Waits until the screen has its texts, and what it has left for after its first frames. */
 export const expectWhole = (page: Page): Promise<void> => expect(page.locator(`#top:empty, ${GAPS}`)).toHaveCount(0);
 
+/** The state that the next start would find. */
 export const stored = (page: Page): Promise<Record<string, unknown>> =>
-  page.evaluate(() => JSON.parse(localStorage.getItem('tavik.v2')!));
+  page.evaluate(() => {
+    // Whoever closes the app has saved.
+    dispatchEvent(new Event('pagehide'));
+    return JSON.parse(localStorage.getItem('tavik.v2')!);
+  });
 
 /** The state once the start has stored all it has to: the reward for the day's visit comes last. */
 export async function storedAtRest(page: Page): Promise<Record<string, unknown>> {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
 const KEY = 'tavik.v2';
 let storage: Map<string, string>;
@@ -129,6 +129,45 @@ test('another page’s text that is no state changes nothing and is kept aside',
   expect(state.data.lang).toBe('ja');
   expect(state.saveData()).toBe(true);
   expect([...storage.values()]).toContain('{"lang":');
+});
+
+describe('what nobody waits for', () => {
+  const seen = async () => {
+    vi.useFakeTimers();
+    const state = await load({ lang: 'ja' });
+    state.data.email = 'a';
+    state.saveSoon();
+    return state;
+  };
+  const email = () => JSON.parse(storage.get(KEY)!).email;
+  afterEach(() => void vi.useRealTimers());
+
+  test('is stored within two seconds, all of it at once', async () => {
+    const state = await seen();
+    const write = vi.spyOn(localStorage, 'setItem');
+    vi.advanceTimersByTime(1_500);
+    state.data.email = 'b';
+    state.saveSoon();
+    expect(email()).toBeUndefined();
+    vi.advanceTimersByTime(500);
+    expect(email()).toBe('b');
+    vi.advanceTimersByTime(10_000);
+    expect(write).toHaveBeenCalledOnce();
+  });
+
+  test.each(['pagehide', 'visibilitychange'])('is stored at %s', async event => {
+    await seen();
+    wake(event);
+    expect(email()).toBe('a');
+  });
+
+  test('gives way to what another page has stored', async () => {
+    await seen();
+    storage.set(KEY, '{"lang":"en"}');
+    wake('pagehide');
+    vi.advanceTimersByTime(10_000);
+    expect(storage.get(KEY)).toBe('{"lang":"en"}');
+  });
 });
 
 test('saved people without an active one are not locked out', async () => {

@@ -16,7 +16,7 @@ import { apart } from '../shell/parts.ts';
 import { active, isOwn, type Period, type Person, sajuOf, someone } from '../shell/person.ts';
 import { openSheet } from '../shell/sheet.ts';
 import { listenButton } from '../shell/speech.ts';
-import { saveData } from '../shell/state.ts';
+import { saveSoon } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 import { bestBlock, type Day, dayFor, starsOf, weekOf } from './day.ts';
 import type { DayStar } from './stars.ts';
@@ -169,7 +169,7 @@ export function showBrief(): void {
   const person = active();
   if (!person || person.example) return;
   dayLog().brief = 1;
-  saveData();
+  saveSoon();
   openSheet(briefOf(person, false));
 }
 

@@ -10,7 +10,7 @@ import { applyTheme } from '../shell/looks.ts';
 import { addAfter, afterFrames, reduceMotion } from '../shell/page.ts';
 import { hasCover, introCatSync, introCoverOff, NATIVE, statusBar } from '../shell/phone.ts';
 import { currentRoute } from '../shell/router.ts';
-import { data, saveData } from '../shell/state.ts';
+import { data, saveSoon } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { sfxOn } from '../sound/switches.ts';
 import { introTime } from './times.ts';
@@ -49,7 +49,7 @@ function appIntroShow(): void {
   });
   statusBar(true);
   data.appIntro = date;
-  saveData();
+  saveSoon();
   after(introTime(firstToday, hasCover() ? performance.now() : 0), signal, appIntroEnter);
 }
 

@@ -3,7 +3,7 @@ import { vmName } from '../cat/cats.ts';
 import { type Html, html } from '../shell/html.ts';
 import { FMT, L } from '../shell/language.ts';
 import { filled, or, whole } from '../shell/shape.ts';
-import { type PersonRecord, record, saveData } from '../shell/state.ts';
+import { type PersonRecord, record, saveSoon } from '../shell/state.ts';
 
 declare module '../shell/state.ts' {
   interface Data {
@@ -57,5 +57,5 @@ export function homeLine({ id, name }: Pick<PersonRecord, 'id' | 'name'>): Html 
 export function hlBump(): void {
   const line = hlOf();
   line.c = (line.c + 1) % END;
-  saveData();
+  saveSoon();
 }

@@ -56,6 +56,7 @@ export const ifThere =
 /** The bad entries of a list, on their way to the record that holds it. */
 const leftOut = new WeakMap<object, unknown[]>();
 const PASSED_OVER = Symbol('passed over');
+let anyPassedOver = false;
 type Holder = Raw & { [PASSED_OVER]?: Record<string, unknown[]> };
 
 /** The sound entries; anything but a list is an empty one. */
@@ -82,15 +83,20 @@ export const tupleOf =
 export function settle(holder: object, key: string, value: unknown): void {
   const place = holder as Holder;
   const bad = Array.isArray(value) && leftOut.get(value);
-  if (bad) place[PASSED_OVER] = { ...place[PASSED_OVER], [key]: bad };
+  if (bad) {
+    place[PASSED_OVER] = { ...place[PASSED_OVER], [key]: bad };
+    anyPassedOver = true;
+  }
   if (value === undefined) delete place[key];
   else place[key] = value;
 }
 
-/** For `JSON.stringify`: entries that were passed over stay stored, since a newer version may know them. */
-export function withPassedOver(this: Holder, key: string, value: unknown): unknown {
+function withPassedOver(this: Holder, key: string, value: unknown): unknown {
   return Array.isArray(value) && this[PASSED_OVER]?.[key] ? [...value, ...this[PASSED_OVER][key]] : value;
 }
+
+/** Entries that were passed over stay stored, since a newer version may know them. Looking for them takes as long as all the rest. */
+export const asJson = (value: unknown): string => JSON.stringify(value, anyPassedOver ? withPassedOver : undefined);
 
 /** Entries by any key, such as a date; bad ones go. Anything but a record is an empty one. */
 export const tableOf =

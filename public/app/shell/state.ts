@@ -1,4 +1,5 @@
 import {
+  asJson,
   fields,
   filled,
   flag,
@@ -13,7 +14,6 @@ import {
   settle,
   text,
   whole,
-  withPassedOver,
 } from './shape.ts';
 
 export const KEY = 'tavik.v2';
@@ -170,17 +170,19 @@ function takeOver(): boolean {
   ours = stored;
   const theirs = sound(stored);
   if (!theirs) return false;
+  due = false;
   data = theirs;
   // Whoever was about to save finishes first.
   queueMicrotask(() => onTakeover());
   return true;
 }
 
-// A page that slept, or that the browser's back button brings back, may have missed what others stored.
-// Caught on the way down, before anybody acts on the old state.
-for (const event of ['storage', 'pageshow', 'visibilitychange']) globalThis.addEventListener?.(event, takeOver, true);
+// A page that slept, or that the browser's back button brings back, may have missed what others stored. One that goes may
+// never wake again. Caught on the way down, before anybody acts on the old state.
+for (const event of ['storage', 'pageshow', 'visibilitychange', 'pagehide'])
+  globalThis.addEventListener?.(event, () => takeOver() || saveDue(), true);
 
-const stateText = (): string => JSON.stringify(data, withPassedOver);
+const stateText = (): string => asJson(data);
 
 function write(): boolean {
   const words = stateText();
@@ -195,10 +197,24 @@ function write(): boolean {
  */
 export function saveData(): boolean {
   const before = saved;
+  due = false;
   if (takeOver()) return false;
   if (!write() && before) onFailure();
   return saved;
 }
+
+/** In ms. */
+const SOON = 2_000;
+let due = false;
+
+/** For what nobody waits for, such as a greeting that was shown: it goes with the next save, or when the page has come to rest. */
+export function saveSoon(): void {
+  if (!due) setTimeout(saveDue, SOON);
+  due = true;
+}
+
+/** Writes now what would be written soon. */
+export const saveDue = (): unknown => due && saveData();
 
 /**
  * Makes a change to the newest state, so it has to read what it changes by itself.

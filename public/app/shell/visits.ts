@@ -1,5 +1,5 @@
 import { dayAfter, iso, outdated, today } from './date.ts';
-import { data, saveData } from './state.ts';
+import { data, saveSoon } from './state.ts';
 
 const KEPT = 90;
 
@@ -18,6 +18,7 @@ function drop(date: string): void {
   data.visits = rest;
 }
 
+/** The caller sees to it that the day is soon stored. */
 export function recordVisit(): void {
   const date = iso(today());
   if (data.visits.includes(date)) return;
@@ -25,7 +26,7 @@ export function recordVisit(): void {
   data.visits = [...data.visits, date].sort();
   if (data.visitsBefore) data.visitsUntil = until;
   outdated(data.visits, KEPT).forEach(drop);
-  saveData();
+  saveSoon();
 }
 
 /** Days in a row up to today; 0 when today is missing. */
