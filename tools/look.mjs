@@ -20,7 +20,8 @@ const HELP = `npm run look -- ROUTE… [options]     pictures screens; a route i
   --full              the whole screen, also what lies below the window: a long one in columns
   --text              prints what stands on the screen, from top to bottom, in place of a picture
   --state usual       new: nobody is known yet; usual: one person, "p1"; bought: three, and every report:
-                      mine-exam (so each that is sold alone), mine-all, mine-all.astro, .tti, .group
+                      mine-exam (so each that is sold alone), mine-all, mine-all.astro, .tti, .group;
+                      long: one who has come every day for five years
                       FILE.json: its fields replace those of "usual"
   --date 2027-01-20T09:00
   --tap SELECTOR      taps there before; may be repeated

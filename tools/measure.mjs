@@ -28,7 +28,8 @@ const FIXED = `<!doctype html><html lang="ko"><meta charset="utf-8"><link rel="s
   addEventListener('hashchange', () => draw(Number(location.hash.slice(1))));
 </script>`;
 
-const STATE = STATES.usual(LANG, new Date().toLocaleDateString('sv'));
+const TODAY = new Date().toLocaleDateString('sv');
+const [STATE, FIVE_YEARS] = [STATES.usual(LANG, TODAY), STATES.long(LANG, TODAY)];
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 const show = (name, value, budget = '') =>
@@ -40,12 +41,17 @@ const config = await (await fetch(`${origin}config.js`)).text();
 const released = config.replace('"TEST_MODE": true', '"TEST_MODE": false');
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 
-async function slowPage(address) {
-  const page = await browser.newPage({ viewport: { width: 360, height: 740 }, locale: 'ko-KR' });
+async function slowPage(address, state = STATE) {
+  // Stored before the page opens, since five years take their time.
+  const localStorage = [{ name: 'tavik.v2', value: JSON.stringify(state) }];
+  const page = await browser.newPage({
+    viewport: { width: 360, height: 740 },
+    locale: 'ko-KR',
+    storageState: { cookies: [], origins: [{ origin: new URL(origin).origin, localStorage }] },
+  });
   await page.route('**/fixed', road => road.fulfill({ contentType: 'text/html', body: FIXED }));
   // For testers the tarot room opens with its scene every time, and that would be measured in place of the room.
   await page.route('**/config.js', road => road.fulfill({ contentType: 'text/javascript', body: released }));
-  await page.addInitScript(text => localStorage.setItem('tavik.v2', text), JSON.stringify(STATE));
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   await page.goto(origin + address);
@@ -63,8 +69,8 @@ async function byTurns(runs, ours, fixed) {
 /* --- the start --- */
 
 /** From the start of loading until the first screen is on the glass, in ms. Both pages are blank before. */
-async function firstDrawing(address) {
-  const { page } = await slowPage(address);
+async function firstDrawing(address, state) {
+  const { page } = await slowPage(address, state);
   const time = await page.evaluate(
     () =>
       new Promise(done =>
@@ -85,6 +91,12 @@ async function measureStart() {
     () => firstDrawing('fixed'),
   );
   show('first screen drawn', `${ratio.toFixed(2)}: ${ms.toFixed()} ms against ${unit.toFixed()}`, 'at most 2');
+  const aged = await byTurns(
+    STARTS,
+    () => firstDrawing('', FIVE_YEARS),
+    () => firstDrawing(''),
+  );
+  show('the same after five years of use', `${aged.ratio.toFixed(2)} times a new start`, 'at most 1.2');
 }
 
 /** Everything that a script tag or an import asks for before the first drawing. */

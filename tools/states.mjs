@@ -36,11 +36,66 @@ const greeted = today => ({
     badges: ['first'],
     once: [],
   },
+  kong: { n: 10, log: [{ d: today, k: 'attend', n: 10 }] },
 });
 
+const DAY_MS = 86_400_000;
+const WRITTEN = {
+  ko: [
+    '회의가 길어져 점심을 놓쳤다. 대신 퇴근길에 먹은 국수가 맛있었다.',
+    '저녁에 강가를 걸었다. 물소리를 듣다 보니 화가 풀렸다.',
+  ],
+  ja: [
+    '会議が長引いて昼食を逃した。帰りに食べたうどんがおいしかった。',
+    '夕方、川べりを歩いた。水の音を聞いていたら落ち着いた。',
+  ],
+  en: [
+    'The meeting ran over lunch, but the noodles on the way home were good.',
+    'Walked along the river until I was no longer angry.',
+  ],
+};
+
+/** What five years of daily use leave behind: two entries a day in the journal, and each record by day as full as it gets. */
+function fiveYears(lang, today) {
+  const at = Date.parse(today);
+  const days = Array.from({ length: 1_826 }, (_, i) => new Date(at - i * DAY_MS).toISOString().slice(0, 10)).reverse();
+  const byDay = (kept, entry) => Object.fromEntries(days.slice(-kept).map((day, i) => [day, entry(i)]));
+  const snap = i => ({ score: 55 + (i % 40), level: ['caution', 'normal', 'good'][i % 3], god: 'siksin' });
+  const entry = (date, i, part) => ({
+    ...{ id: `${i}.${part}`, pid: 'p1', date, kind: 'event', cat: part ? 'total' : 'career' },
+    ...{
+      mood: ['good', 'soso', 'hard'][i % 3],
+      text: WRITTEN[lang][part],
+      snap: snap(i),
+      at: at - (1_825 - i) * DAY_MS + part,
+    },
+  });
+  const done = { brief: 1, visit: 1, fortune: 1, mission: 1, journal: 1, check: 1, 'card-am': 1, 'card-pm': 1 };
+  return {
+    visits: days.slice(-90),
+    visitsBefore: days.length - 90,
+    journal: days.flatMap((day, i) => [entry(day, i, 0), entry(day, i, 1)]),
+    game: {
+      xp: 100_000,
+      days: byDay(60, () => done),
+      cnt: { mission: 1_826, cards: 3_652 },
+      badges: ['first'],
+      once: [],
+    },
+    hits: byDay(400, i => ({ v: i % 3, s: 55 + (i % 40), g: 'siksin', at })),
+    fairy: {
+      pick: 'nuri',
+      love: { nuri: 999 },
+      met: ['nuri'],
+      mood: byDay(60, i => ({ v: i % 5, t: WRITTEN[lang][1] })),
+    },
+    tarot5: byDay(30, i => ({ theme: 'total', picks: [0, 1, 2, 3, 4].map(card => [(card + i) % 22, i % 2]) })),
+  };
+}
+
 /**
- * `new` knows nobody yet, `usual` has one person, `bought` three and every report. `today` is a date such as
- * "2026-10-21".
+ * `new` knows nobody yet, `usual` has one person, `bought` three and every report, and with `long` that one person has come
+ * every day for five years. `today` is a date such as "2026-10-21".
  * @type {Record<string, (lang: string, today: string) => object>}
  */
 export const STATES = {
@@ -56,4 +111,5 @@ export const STATES = {
     people: [MINA, PARTNER, FRIEND].map((one, i) => ({ ...one, name: NAMES[lang][i], city: PLACES[lang] })),
     orders: orders(Date.parse(today)),
   }),
+  long: (lang, today) => ({ ...STATES.usual(lang, today), ...fiveYears(lang, today) }),
 };
