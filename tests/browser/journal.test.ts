@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
+import { STATES } from '../../tools/states.mjs';
 import { act, at, expect, expectToast, fillStorage, known, openApp, stored, test, visit } from './app.ts';
 
 const field = '#jform textarea';
@@ -9,6 +10,7 @@ const entries = (page: Page) => page.locator('.museum .entry');
 test('an entry keeps its fortune and comes back after a month and a year', async ({ page }) => {
   await at(page, '2026-10-21T23:58:00');
   await openApp(page, { state: known(), route: 'journal' });
+  await page.click('[data-jfilter="event"]');
   await page.fill(field, ' 첫 출근 <b>$& 🙂\n길을 잃었다 ');
   await page.click('[data-jcat="career"]');
   await page.click('[data-jmood="good"]');
@@ -81,6 +83,24 @@ test('choosing, filtering and deleting leave alone what is typed', async ({ page
   expect(await stored(page)).toMatchObject({
     journal: [{ text: '둘' }, { kind: 'goal', mood: null, date: '2026-09-30' }],
   });
+});
+
+test('of five years the older months stand folded, and the browser’s search finds them', async ({ page }) => {
+  await at(page, '2026-10-21T09:00:00');
+  await openApp(page, { state: { ...STATES.long!('ko', '2026-10-21') }, route: 'journal' });
+  await expect(entries(page)).toHaveCount(42);
+  expect(await page.evaluate(() => document.querySelectorAll('*').length)).toBeLessThan(1_500);
+  expect(await page.evaluate('find("2022년 2월")')).toBe(true);
+  const february = page.locator('details', { hasText: '2022년 2월' });
+  await february.locator('summary').press('Enter');
+  await expect(february.locator('.entry')).toHaveCount(56);
+  await expect(february.locator('summary')).toBeFocused();
+  await february.locator('[data-jdel]').first().click();
+  await page.click(act('jdelyes'));
+  await expect(february.locator('.entry')).toHaveCount(55);
+  await february.locator('summary').click();
+  await expect(february.locator('.entry')).toHaveCount(0);
+  await expect(february).not.toHaveAttribute('open');
 });
 
 test('what could not be stored isn’t called recorded', async ({ page }) => {

@@ -15,20 +15,20 @@ import { addEntry, jDraft, type Kind, type Mood, type Typed } from './entries.ts
 import { journalTexts } from './texts.ts';
 
 const typedIn = (form: HTMLFormElement): Typed => Object.fromEntries(new FormData(form)) as unknown as Typed;
+const standing = (): HTMLFormElement | null => $('#jform');
 
 /** The day that the entry will be about. A text begun before midnight stays with its day. */
 export function jDate(): string {
-  const form = $<HTMLFormElement>('#jform');
+  const form = standing();
   const begun = form ? typedIn(form) : jDraft.left;
   return jDraft.date || (begun.text && begun.date) || iso(today());
 }
 
 /** A text in the making outlasts its screen. */
 export function keepText(): void {
-  const form = $<HTMLFormElement>('#jform')!;
-  form.querySelector('textarea')!.value = jDraft.left.text;
+  standing()!.querySelector('textarea')!.value = jDraft.left.text;
   screenSignal().addEventListener('abort', () => {
-    jDraft.left = typedIn(form);
+    jDraft.left = typedIn(standing()!);
   });
 }
 
@@ -62,7 +62,7 @@ function fields(): Html {
 /** Changes what is chosen; what is typed stays. */
 export function jPick(choice: Partial<typeof jDraft>): void {
   Object.assign(jDraft, choice);
-  reshow($('#jform')!, fields());
+  reshow(standing()!, fields());
 }
 
 export const pickKind = (kind: string): void => jPick({ kind: kind as Kind });

@@ -11,6 +11,7 @@ export const journal: Owner = {
     jcat: screens.tap(m => m.pickCat),
     jmood: screens.tap(m => m.pickMood),
     jfilter: screens.tap(m => m.filterMuseum),
+    jmonth: screens.tap(m => m.toggleMonth),
     jdel: screens.tap(m => m.askDelete),
   },
   acts: {

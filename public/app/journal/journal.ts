@@ -12,6 +12,10 @@ import { journalTexts } from './texts.ts';
 
 let jFilter: Kind | 'all' = 'all';
 
+/** After so many entries the older months stand folded, since years of them would make each tap wait. */
+const OPEN = 30;
+const opened = new Set<string>();
+
 export function vJournal(): ViewResult {
   const { title, lead } = journalTexts().JOURNAL;
   const entries = entriesOf(someone());
@@ -44,16 +48,38 @@ function museum(entries: readonly JournalEntry[]): Html {
   const kept = entries.filter(({ kind }) => jFilter === 'all' || kind === jFilter);
   return html`<section class="card museum"><h2>${museum} · ${entries.length}</h2>
     <div class="chips">${choices('jfilter', { all, ...kinds }, jFilter, 'chip')}</div>
-    ${kept.length ? later(() => byMonth(newestFirst(kept))) : html`<p>${empty}</p>`}</section>`;
+    ${kept.length ? later(() => byMonth(kept)) : html`<p>${empty}</p>`}</section>`;
 }
 
-/** A heading before the first entry of each month. */
-const byMonth = (entries: readonly JournalEntry[]): Html[] =>
-  entries.map((entry, i) => {
+function byMonth(entries: readonly JournalEntry[]): Html[] {
+  const months = new Map<string, JournalEntry[]>();
+  for (const entry of newestFirst(entries)) {
     const month = entry.date.slice(0, 7);
-    const [y, m] = month.split('-').map(Number);
-    return html`${!entries[i - 1]?.date.startsWith(month) && html`<h3>${journalTexts().JOURNAL.month(y!, m!)}</h3>`}${jEntry(entry)}`;
+    months.set(month, [...(months.get(month) ?? []), entry]);
+  }
+  let above = 0;
+  return Array.from(months, ([month, written]) => {
+    const recent = above < OPEN;
+    above += written.length;
+    return recent ? html`${heading(month)}${written.map(jEntry)}` : olderMonth(month, written);
   });
+}
+
+function heading(month: string): Html {
+  const [y, m] = month.split('-').map(Number);
+  return html`<h3>${journalTexts().JOURNAL.month(y!, m!)}</h3>`;
+}
+
+function olderMonth(month: string, written: readonly JournalEntry[]): Html {
+  const open = opened.has(month);
+  return html`<details ${open && html`open`}><summary data-jmonth="${month}">${heading(month)}</summary>${open && written.map(jEntry)}</details>`;
+}
+
+/** The browser unfolds the old markup, and this draws the new. */
+export function toggleMonth(month: string): void {
+  if (!opened.delete(month)) opened.add(month);
+  render();
+}
 
 export function filterMuseum(filter: string): void {
   jFilter = filter as typeof jFilter;
