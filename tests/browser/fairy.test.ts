@@ -76,6 +76,8 @@ test('a check-in told twice leaves one entry and one reward; hard words bring th
     [3, 'long day', 0, 1],
   ] as const) {
     await page.fill('#fy-note', note);
+    await visit(page, 'more');
+    await visit(page, 'fairy');
     await page.tap(`[data-v="${mood}"]`);
     await page.tap(act('fycksend'));
     await expect(page.locator('.fytold')).toContainText(note.trim() || 'Upset');

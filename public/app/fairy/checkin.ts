@@ -6,6 +6,7 @@ import { $, glideTo } from '../shell/page.ts';
 import { choice } from '../shell/parts.ts';
 import { fortuneOf, periodPillar, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
+import { screenSignal } from '../shell/screen.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { commit } from '../shell/state.ts';
 import { firstLetters } from '../shell/typeset.ts';
@@ -22,8 +23,8 @@ const NOTE_LENGTH = 60;
 const DAYS_KEPT = 60;
 const JOURNAL_MOOD = ['good', 'good', 'soso', 'hard', 'hard'] as const;
 
-/** The chosen mood, and whether today is being told again. It lasts as long as the page. */
-let FYCK: { v?: number; edit?: boolean } = {};
+/** The chosen mood, the note as it was when the screen was left, and whether today is being told again. It lasts as long as the page. */
+let FYCK: { v?: number; t?: string; edit?: boolean } = {};
 
 export function forgetCheckIn(): void {
   FYCK = {};
@@ -64,6 +65,16 @@ function answer(fairy: FairyEntry, { v, t }: MoodEntry): Html {
 export function fyCheckCard(fairy: FairyEntry): Html {
   const told = fairyOf().mood[iso(today())];
   return html`<section class="card fycheck">${told && !FYCK.edit ? answer(fairy, told) : form()}</section>`;
+}
+
+/** A note in the making outlasts its screen. */
+export function keepNote(): void {
+  const note = (): HTMLTextAreaElement | null => $('#fy-note');
+  const field = note();
+  if (field) field.value = FYCK.t ?? '';
+  screenSignal().addEventListener('abort', () => {
+    FYCK.t = note()?.value;
+  });
 }
 
 /* --- taps --- */

@@ -18,7 +18,7 @@ import { pause } from '../shell/wait.ts';
 import { bond } from './bond.ts';
 import { fyAlarmCard } from './calls.ts';
 import { isOpen } from './care.ts';
-import { fyCheckCard } from './checkin.ts';
+import { fyCheckCard, keepNote } from './checkin.ts';
 import { FAIRIES, type FairyEntry, fairyImg, fairyRec } from './fairies.ts';
 import { fairyFigure, fyLive, fyPreload } from './figure.ts';
 import { fairyDay, fairyLine, fyMemLine } from './lines.ts';
@@ -103,7 +103,8 @@ export function vFairy(argument: string): ViewResult {
   return {
     ...frame,
     html: html`${hero(fairy)}${fyCheckCard(fairy)}${collection()}${fyAlarmCard()}${catPlace()}${disc()}`,
-    drawn() {
+    drawn(anew) {
+      if (anew) keepNote();
       fyPreload(fairy);
       bindStroking(fairy);
     },
