@@ -32,11 +32,17 @@ export function hexagramFor(seed: number): Hexagram {
 /** A major arcana card, 0–21. */
 export const tarotFor = (seed: number): number => Math.floor(22 * rng(seed)());
 
-/** The entries of a dream dictionary whose keyword is in the query, or holds it; an empty query finds all. */
-export function dreamsFor<Entry extends readonly [keyword: string, ...unknown[]]>(
-  query: string,
-  entries: readonly Entry[],
-): Entry[] {
+type Dream = readonly [keyword: string, reading: string, alsoSaid: RegExp];
+
+/**
+ * The entries of a dream dictionary whose keyword is in the query, or has a word that begins with it; an empty query
+ * finds all. So do other words for the same thing, with or without blanks.
+ */
+export function dreamsFor<Entry extends Dream>(query: string, entries: readonly Entry[]): Entry[] {
   const q = query.trim().toLowerCase();
-  return entries.filter(([keyword]) => q.includes(keyword) || keyword.includes(q));
+  const unspaced = q.replace(/\s+/g, '');
+  return entries.filter(
+    ([keyword, , alsoSaid]) =>
+      q.includes(keyword) || ` ${keyword}`.includes(` ${q}`) || alsoSaid.test(q) || alsoSaid.test(unspaced),
+  );
 }

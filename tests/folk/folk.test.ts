@@ -52,6 +52,17 @@ test.each([
   [ko, '물', ['물고기', '물']],
   [ja, '死んだ夢', ['死']],
   [ja, '服に火がついた', ['火', '服']],
+  [ko, '하늘을 나는 꿈', ['날아가는']],
+  [ko, '이 빠지는 꿈', ['이빨']],
+  [ko, '죽은 사람', ['조상']],
+  [ko, '개', ['강아지']],
+  [ko, '개구리', []],
+  [ko, '내가 죽었어', ['죽는']],
+  [ja, '落ちる夢', ['落下']],
+  [ja, '追いかけられる', ['追われる場面']],
+  [ja, 'へび', ['蛇']],
+  [en, 'I died', ['death']],
+  [en, 'someone was chasing me', ['chase']],
 ])('dream %#', ({ DREAM }, query, found) => {
   expect(dreamsFor(query, DREAM.items).map(([keyword]) => keyword)).toEqual(found);
 });
