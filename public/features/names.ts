@@ -127,12 +127,23 @@ function latinUnits(name: string): Unit[] {
   );
 }
 
-function nameUnits(name: string): Unit[] {
-  // Some systems hand over text with letters and marks apart.
-  const text = name.normalize('NFC');
-  if (/[가-힣]/.test(text)) return hangulUnits(text);
-  return /[ぁ-ゖァ-ヶ]/.test(text) ? kanaUnits(text) : latinUnits(text);
+const UNITS = { hangul: hangulUnits, kana: kanaUnits, latin: latinUnits };
+export type NameScript = keyof typeof UNITS;
+
+// Some systems hand over text with letters and marks apart.
+const composed = (name: string): string => name.normalize('NFC');
+
+/** The script by whose rules a name is read. */
+export function nameScript(name: string): NameScript {
+  const text = composed(name);
+  if (/[가-힣]/.test(text)) return 'hangul';
+  return /[ぁ-ゖァ-ヶ]/.test(text) ? 'kana' : 'latin';
 }
+
+const nameUnits = (name: string): Unit[] => UNITS[nameScript(name)](composed(name));
+
+/** Kanji alone have no sound that could be read. */
+export const hasSound = (name: string): boolean => nameUnits(name).length > 0;
 
 /** Null for a name of fewer than two units. */
 export function nameAnalysis(name = ''): NameAnalysis | null {

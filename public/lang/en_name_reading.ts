@@ -7,7 +7,7 @@ export const NAME = {
   go: 'Read',
   sound: 'Flow of the sounds',
   yinyang: 'Yin and yang',
-  strokes: n => `${n} ${n === 1 ? 'letter' : 'letters'}`,
+  strokes: (n, script) => `${n} ${script === 'latin' ? 'letter' : 'stroke'}${n === 1 ? '' : 's'}`,
   flowGood:
     'The sounds of this name feed one another. Tradition reads that as help from other people, and plans that carry through.',
   flowMixed:
@@ -18,8 +18,13 @@ export const NAME = {
     'Odd and even counts mix, so yin and yang are in balance. It’s a name that knows when to push and when to wait.',
   yyAll:
     'The counts are all odd or all even, which gives the name a clear character. You do well teamed with your opposite.',
-  school:
-    'Korean naming sorts consonants into the five elements. As a playful adaptation, we apply that to the first letter of each part of your name.',
+  school: {
+    hangul:
+      'This name is in Hangul, so it’s read the Korean way: elements by the first consonant of each syllable, yin and yang by its strokes.',
+    kana: 'This name is in kana, so it’s read the Japanese way: elements by the row of the kana chart, yin and yang by hiragana strokes.',
+    latin:
+      'Korean naming sorts consonants into the five elements. As a playful adaptation, we apply that to the first letter of each part of your name.',
+  },
   hanjaSoon: 'A reading by the 81 numbers of Chinese-character strokes is in the works.',
   bad: 'Enter a name of two syllables or more in the letters A to Z, without accents. Adding your last name helps.',
 } satisfies typeof ko.NAME;
@@ -29,6 +34,7 @@ export const NAMEMATCH = {
   a: 'Your name',
   b: 'Their name',
   go: 'See the match',
+  bad: 'Enter both names in the letters A to Z, without accents.',
   result: p => `Name match: ${p}%`,
   msg: p =>
     [

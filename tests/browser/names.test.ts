@@ -13,14 +13,11 @@ const family = known({
 test('a name is read, and two are matched', async ({ page }) => {
   await openApp(page, { state: family, route: 'name' });
   await expect(page.locator('.nm-units p')).toHaveText(['김 木 목 7획 · 양', '하 土 토 5획 · 양', '늘 火 화 8획 · 음']);
-  for (const [name, errors] of [
-    ['金', 1],
-    [' ', 0],
-  ] as const) {
+  for (const name of ['金', ' ']) {
     await page.fill('#name-q', name);
     await page.keyboard.press('Enter');
     await expect(page.locator('.nm-units')).toHaveCount(0);
-    await expect(page.locator('#view .err')).toHaveCount(errors);
+    await expect(page.locator('#view .err')).toBeVisible();
   }
   await visit(page, 'namematch');
   await expect(page.locator('.nm-sums p')).toHaveText(['725685', '97143', '6857', '432', '75']);
@@ -32,6 +29,26 @@ test('a name is read, and two are matched', async ({ page }) => {
   await page.fill('#nm-b', '');
   await page.keyboard.press('Enter');
   await expect(page.locator('.nm-match')).toHaveCount(0);
+  await expect(page.locator('#view .err')).toBeVisible();
+});
+
+test('a name in kanji is not filled in, and a Korean one is explained by Korean rules', async ({ page }) => {
+  const people = [
+    { ...MINA, name: '田中 花子' },
+    { ...MINA, id: 'p2', name: 'はなこ', y: 1992 },
+  ];
+  await openApp(page, { state: known({ lang: 'ja', people }), route: 'name' });
+  await expect(page.locator('#name-q')).toHaveValue('');
+  await expect(page.locator('#view .err')).toHaveCount(0);
+  await visit(page, 'namematch');
+  await expect(page.locator('#nm-a')).toHaveValue('');
+  await expect(page.locator('#nm-b')).toHaveValue('はなこ');
+  await page.click('#nmform button');
+  await expect(page.locator('#view .err')).toContainText('ひらがな');
+
+  await visit(page, 'naming');
+  await page.click(`${control('try')} >> nth=0`);
+  await expect(page.locator('.nm-reading')).toContainText('ハングル');
 });
 
 test('names are suggested for a person, a surname and a gender', async ({ page }) => {

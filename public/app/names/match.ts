@@ -1,4 +1,4 @@
-import { type NameMatch, nameMatch } from '../../features.ts';
+import { hasSound, type NameMatch, nameMatch } from '../../features.ts';
 import { type Html, html } from '../shell/html.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { disc } from '../shell/parts.ts';
@@ -9,11 +9,14 @@ import { nameField, textIn } from './parts.ts';
 import { typed } from './state.ts';
 import { nameTexts } from './texts.ts';
 
+const legible = ({ name }: { name: string }): string => (hasSound(name) ? name : '');
+
 export function vNameMatch(): ViewResult {
-  const { title, a, b, go, note } = nameTexts().NAMEMATCH;
+  const { title, a, b, go, note, bad } = nameTexts().NAMEMATCH;
   const person = someone();
-  typed.nmA ??= person.name;
-  typed.nmB ??= data.people.find(({ id }) => id !== person.id)?.name ?? '';
+  const other = data.people.find(({ id }) => id !== person.id);
+  typed.nmA ??= legible(person);
+  typed.nmB ??= other ? legible(other) : '';
   const match = nameMatch(typed.nmA, typed.nmB);
   return {
     back: 'all',
@@ -22,7 +25,7 @@ export function vNameMatch(): ViewResult {
         <label class="label" for="nm-a">${a}</label>${nameField('nm-a', typed.nmA)}
         <label class="label" for="nm-b">${b}</label>${nameField('nm-b', typed.nmB)}
         <button class="btn wide">${go}</button></form>
-      ${match && triangle(match)}<p class="fine">${note}</p>${disc()}`,
+      ${match ? triangle(match) : typed.sent === 'match' && html`<p class="err" role="alert">${bad}</p>`}<p class="fine">${note}</p>${disc()}`,
   };
 }
 
@@ -34,7 +37,6 @@ function triangle({ rows, pct }: NameMatch): Html {
 }
 
 export function submitMatch(): void {
-  typed.nmA = textIn('nm-a');
-  typed.nmB = textIn('nm-b');
+  Object.assign(typed, { nmA: textIn('nm-a'), nmB: textIn('nm-b'), sent: 'match' });
   redraw({ reset: true });
 }

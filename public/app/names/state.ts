@@ -6,6 +6,8 @@ interface Typed {
   nameQ?: string;
   nmA?: string;
   nmB?: string;
+  /** The form that was sent last, and so owes an answer. */
+  sent?: 'name' | 'match';
 }
 
 interface Naming {
