@@ -6,10 +6,6 @@ import type { QuestionId } from './questions.ts';
 /** Digits, Latin letters, Hangul syllables, kana and ideographs alone. */
 export const cnNorm = (text: string): string => text.toLowerCase().replace(/[^0-9a-z가-힣ぁ-ゖァ-ヺー一-鿿々]/g, '');
 
-/** Without blanks and punctuation; signs that a menu's name may hold stay. U+200B marks where a label may break. */
-export const vmNorm = (text: string): string =>
-  text.toLowerCase().replace(/[\s\u200b.,!?~·…'"()「」『』\-、。！？（）・〜]/g, '');
-
 /** The keywords that a line in normal form holds. */
 export const wordsIn = (line: string, keywords: string): string[] =>
   keywords.split(/\s+/).filter(word => word && line.includes(word.toLowerCase()));

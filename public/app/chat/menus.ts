@@ -1,4 +1,4 @@
-import { vmNorm } from '../../concern.ts';
+import { cnNorm, wordsSaid } from '../../concern.ts';
 import { catTexts } from '../cat/texts.ts';
 import { MENU_ALL, MENU_DEF2, type MenuKey } from '../home/menu.ts';
 import { type Html, html } from '../shell/html.ts';
@@ -32,21 +32,23 @@ const searchWords = (): Partial<Record<MenuKey, string>> => ({
 
 /** Up to four menus that a line names, by their name or a search word. A single character is no word. */
 export function vmMenuHits(text: string): MenuHint[] {
-  const [line, words] = [vmNorm(text), searchWords()];
-  const named = ({ k, name }: MenuHint): boolean =>
-    [name, ...(words[k]?.split(/[\s,·]+/) ?? [])].map(vmNorm).some(word => word.length >= 2 && line.includes(word));
+  const words = searchWords();
+  const named = ({ k, name }: MenuHint): boolean => {
+    const listed = [name, ...(words[k]?.split(/[\s,·]+/) ?? [])].map(cnNorm).filter(word => word.length >= 2);
+    return wordsSaid(text, new Set(listed)).size > 0;
+  };
   return menus().filter(named).slice(0, 4);
 }
 
 /** Nothing but a menu's name. */
-export const namesMenu = (text: string): boolean => menus().some(({ name }) => vmNorm(text) === vmNorm(name));
+export const namesMenu = (text: string): boolean => menus().some(({ name }) => cnNorm(text) === cnNorm(name));
 
 export const menusOf = (keys: readonly MenuKey[]): MenuHint[] => {
   const all = menus();
   return keys.flatMap(key => all.find(({ k }) => k === key) ?? []);
 };
 
-export const holdsMenuName = (text: string): boolean => menus().some(({ name }) => vmNorm(text).includes(vmNorm(name)));
+export const holdsMenuName = (text: string): boolean => menus().some(({ name }) => cnNorm(text).includes(cnNorm(name)));
 
 const QUICK = ['fortune-today', 'tarot5', 'tti', 'saju', 'match'];
 
