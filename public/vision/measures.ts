@@ -67,6 +67,18 @@ export function rdFaceM({ lm }: LandmarkHit, size: Size) {
   };
 }
 
+/**
+ * A hand as its picture and the mirror image of that show it on average: to a detector the two differ, most of all in
+ * the length of the thumb, by up to a tenth.
+ */
+export function evenHand(hit: LandmarkHit, { wl: mirrored }: LandmarkHit): LandmarkHit {
+  const between = ({ x, y, z = 0 }: Landmark, i: number): Landmark => {
+    const other = mirrored![i]!;
+    return { x: mean([x, -other.x]), y: mean([y, other.y]), z: mean([z, other.z ?? 0]) };
+  };
+  return { ...hit, wl: mirrored && hit.wl?.map(between) };
+}
+
 /** The first landmark of each finger; its other three follow. */
 const [INDEX, MIDDLE, RING, LITTLE] = [5, 9, 13, 17];
 

@@ -96,6 +96,7 @@ export interface PalmFine extends Record<MajorLine, CreaseMeasures> {
 }
 
 export const palmCentre = (P: Places): Point => centreOf(CORNERS.map(P));
+export const palmCorners = (landmarks: readonly Landmark[]): Landmark[] => CORNERS.map(i => landmarks[i]!);
 
 /** Where the four main lines are expected. */
 export function palmGuides(P: Places): Record<MajorLine, Curve> {

@@ -1,7 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { READING as JA } from '../../public/lang/ja_reading.ts';
 import { READING as KO } from '../../public/lang/ko_reading.ts';
+import { type HandMeasures, judgeHand, MAJOR_LINES, type PalmFine } from '../../public/vision.ts';
 import { MINA } from '../mina.ts';
 import { drawnPalm, imageOf, landmarksOf, MAIN_CREASES, photo, WRIST_CREASES } from '../vision/pictures.ts';
 import { expectAccessible } from './access.ts';
@@ -25,6 +26,12 @@ const text = async (page: Page, selector: string): Promise<string> =>
 const expectMessage = (page: Page, message: string) => expect.poll(() => text(page, '#rdmsg'), SLOWLY).toBe(message);
 const lastShot = (page: Page) =>
   page.evaluate(() => (window as unknown as { __rdLast: Record<string, unknown> }).__rdLast);
+interface Shot {
+  med: HandMeasures;
+  money: number;
+  long: number;
+  fine: PalmFine;
+}
 const liveStreams = async (page: Page): Promise<number> => (await cameraState(page)).live.filter(Boolean).length;
 
 async function shoot(page: Page): Promise<void> {
@@ -106,6 +113,49 @@ test('a hand reads the same filmed or picked, also after the phone has taken the
 
   await loseGraphics();
   expect(await read(page, palm)).toMatchObject({ n: 1, med, money, long });
+});
+
+/** What can be done to a photo of a hand without making it another hand. */
+const PHOTOGRAPHED: [string, (image: Sharp) => Sharp][] = [
+  ['lying', image => image.rotate(90)],
+  ['with the front camera', image => image.flop()],
+  ['from farther away', image => image.extend({ top: 200, bottom: 250, left: 180, right: 150, extendWith: 'copy' })],
+  ['in the dark', image => image.linear(0.5, 0)],
+];
+
+test('a hand reads the same however it is photographed, and not like another', async ({ page }) => {
+  await steerTime(page);
+  await openApp(page, { state: known(), route: 'reading-hand', config: { TEST_MODE: true } });
+  async function readHand(image: Sharp) {
+    const address = `data:image/png;base64,${(await image.png().toBuffer()).toString('base64')}`;
+    const read = page.evaluate(
+      picture => (window as unknown as { __rdTest(...what: string[]): Promise<string> }).__rdTest('hand', picture),
+      address,
+    );
+    await expect(page.locator('#rdscan')).toBeVisible();
+    await page.clock.fastForward(3_600);
+    await read;
+    const { med, money, long, fine } = (await lastShot(page)) as unknown as Shot;
+    return {
+      type: judgeHand(med).type,
+      scores: [money, long],
+      covers: MAJOR_LINES.map(line => fine[line].cover),
+      fine,
+    };
+  }
+  const apart = (a: number[], b: number[]): number => Math.max(...a.map((value, i) => Math.abs(value - b[i]!)));
+
+  const palm = await readHand(photo('palm'));
+  for (const [how, change] of PHOTOGRAPHED) {
+    const again = await readHand(change(photo('palm')));
+    expect.soft(again.type, how).toBe(palm.type);
+    expect.soft(apart(again.scores, palm.scores), how).toBeLessThanOrEqual(4);
+    expect.soft(apart(again.covers, palm.covers), how).toBeLessThan(0.25);
+  }
+  const drawn = imageOf(await drawnPalm(MAIN_CREASES + WRIST_CREASES));
+  const other = await readHand(drawn.rotate(90));
+  expect(other.fine.wrist.n).toBe(2);
+  expect(apart(other.scores, palm.scores)).toBeGreaterThan(4);
 });
 
 test('without a camera a guest’s photo is read: the same twice, however large, and never a blank', async ({ page }) => {

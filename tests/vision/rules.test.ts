@@ -68,6 +68,15 @@ test.each([
   else expect(found).toBeNull();
 });
 
+test('a hand that lies across a photo is kept from wrist to fingertips', () => {
+  const photo = { width: 640, height: 480 };
+  const hand = [
+    { x: 0.1, y: 0.2 },
+    { x: 0.9, y: 0.8 },
+  ];
+  expect(cropAround(hand, photo, false)).toMatchObject({ x: 0, width: 640, y: (480 - 640 / 0.75) / 2 });
+});
+
 test.each([
   [0.21, 'low', 'low'],
   [0.22, 'mid', 'low2'],

@@ -1,15 +1,26 @@
-import { cropAround, movedInto, type Picture, type Wishes, type ZoomCrop } from '../../vision.ts';
+import {
+  cropAround,
+  evenHand,
+  type LandmarkHit,
+  movedInto,
+  type Picture,
+  palmCorners,
+  type Wishes,
+  type ZoomCrop,
+} from '../../vision.ts';
 import { TESTM } from '../shell/build.ts';
 import { guarded } from '../shell/owner.ts';
 import { pause } from '../shell/wait.ts';
 import { type Detector, rdModel } from './detector.ts';
 import { type Findings, type FrameRecord, findingsOf, METHODS, type ShotKind } from './findings.ts';
-import { addressOf, enlarge, pixelsOf, release } from './surface.ts';
+import { addressOf, enlarge, lightAround, lighten, pixelsOf, rdGrab, release } from './surface.ts';
 
 /** The frames of a camera shot, the milliseconds between them, and how many are searched for creases. */
 const [RD_N, RD_GAP, FINE_FRAMES] = [6, 170, 3];
-/** At each picture that is measured. With fewer for the camera, a hand would read otherwise than on its photo. */
-const LOOKS = 3;
+/** At each picture that is measured. With fewer for the camera, a subject would read otherwise than on its photo. */
+const [LOOKS, LOOKS_AT_PALM] = [3, 2];
+/** The least light on a palm, of white. */
+const WELL_LIT = 0.45;
 
 export interface Source {
   /** The frame of the tap, or a photo. */
@@ -39,13 +50,34 @@ const probe: Wishes['probe'] = (name, { picture, ...values }) =>
       : { [`__rd${name}Dbg`]: values },
   );
 
+/**
+ * Measures a palm so that it stays the same hand in the mirror and in the dark, where the detector sees other lengths.
+ * It cuts the hand out of the frame by itself, so an enlargement would tell it no more.
+ */
+async function findPalm(detect: Detector, frame: HTMLCanvasElement): Promise<LandmarkHit | null> {
+  const view = rdGrab(frame, frame);
+  let hit = await detect(view, LOOKS_AT_PALM);
+  const light = hit ? lightAround(view, palmCorners(hit.lm)) : 1;
+  if (light < WELL_LIT) {
+    lighten(view, WELL_LIT / light);
+    hit = (await detect(view, LOOKS_AT_PALM)) ?? hit;
+  }
+  const mirror = rdGrab(view, view, true);
+  const mirrored = hit && (await detect(mirror, LOOKS_AT_PALM));
+  release(view);
+  release(mirror);
+  return hit && mirrored ? evenHand(hit, mirrored) : hit;
+}
+
 /** Finds the subject, and then looks at it closely: enlarged, if it is small in its frame. */
 async function rdZoom(detect: Detector, kind: ShotKind, frame: HTMLCanvasElement) {
-  const rough = await detect(frame, 1);
+  const palm = kind === 'hand';
+  const rough = palm ? await findPalm(detect, frame) : await detect(frame, 1);
   if (!rough) return null;
   const crop = cropAround(rough.lm, frame, kind === 'face');
   const picture = crop ? enlarge(frame, crop) : frame;
-  const hit = (await detect(picture, LOOKS)) ?? (crop ? movedInto(crop, frame, rough) : rough);
+  const close = palm ? null : await detect(picture, LOOKS);
+  const hit = close ?? (crop ? movedInto(crop, frame, rough) : rough);
   return { hit, frame, picture, crop };
 }
 

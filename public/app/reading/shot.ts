@@ -1,4 +1,4 @@
-import { type EdgeFine, sideSeen } from '../../vision.ts';
+import { type EdgeFine, enlarges, sideSeen } from '../../vision.ts';
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
 import { $, glideTo, show } from '../shell/page.ts';
@@ -108,7 +108,7 @@ export async function rdAnalyze(source: Source, kind = shotKind()): Promise<void
     if ('shown' in outcome) await showMeasured(still, outcome.shown, signal);
     if (signal.aborted) return;
     session.rdBusy = false;
-    if ('shown' in outcome) present(outcome.findings, still, !!outcome.shown.crop, signal);
+    if ('shown' in outcome) present(outcome.findings, still, enlarges(outcome.shown.crop), signal);
     else fail(outcome.failure === 'loadFail' ? words().loadFail : words().notFound[kind]);
   } finally {
     scan.abort();

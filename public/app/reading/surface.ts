@@ -1,4 +1,6 @@
-import type { Picture, Size, ZoomCrop } from '../../vision.ts';
+import { clamp } from '../../clamp.ts';
+import { mean } from '../../tally.ts';
+import type { Picture, Point, Size, ZoomCrop } from '../../vision.ts';
 
 // Canvases of a camera's size are heavy, and a phone frees them late unless they are shrunk.
 
@@ -19,6 +21,27 @@ export function rdGrab(source: CanvasImageSource, size: Size, mirror = false): H
   if (mirror) context.setTransform(-1, 0, 0, 1, size.width, 0);
   context.drawImage(source, 0, 0, size.width, size.height);
   return context.canvas;
+}
+
+/** How light the part of a picture around some of its points is: 1 is white. */
+export function lightAround(canvas: HTMLCanvasElement, points: readonly Point[]): number {
+  const [xs, ys] = [points.map(({ x }) => clamp(x, 0, 1)), points.map(({ y }) => clamp(y, 0, 1))];
+  const [left, top] = [Math.min(...xs) * canvas.width, Math.min(...ys) * canvas.height];
+  const [width, height] = [Math.max(...xs) * canvas.width - left, Math.max(...ys) * canvas.height - top];
+  const { data } = canvas.getContext('2d')!.getImageData(left, top, Math.max(1, width), Math.max(1, height));
+  // Green stands for all of it, as the eye sees.
+  return mean([...data.filter((_, i) => i % 4 === 1)]) / 255;
+}
+
+/** Makes a picture so many times as light. */
+export function lighten(canvas: HTMLCanvasElement, times: number): void {
+  const context = canvas.getContext('2d')!;
+  const grey = Math.round(255 * (1 - 1 / times));
+  // Divides by what this colour leaves of white.
+  context.globalCompositeOperation = 'color-dodge';
+  context.fillStyle = `rgb(${grey} ${grey} ${grey})`;
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.globalCompositeOperation = 'source-over';
 }
 
 export function enlarge(frame: HTMLCanvasElement, { x, y, width, height, enlarged }: ZoomCrop): HTMLCanvasElement {
