@@ -123,7 +123,12 @@ function monthCard(calc: ConcernCalc, month: ConcernMonth): Html {
     },
     first === month
       ? cgBox(C.cg, month.god)
-      : gcBox(T.again(monthLabel(first), godName(month.god)), donts[month.i % donts.length], alsoFor(calc, month.god)),
+      : gcBox(
+          T.again(monthLabel(first), godName(month.god)),
+          donts[month.i % donts.length],
+          alsoFor(calc, month.god),
+          'flow',
+        ),
     fine(`📅 ${reading().goodDays}: ${listed(calc.daysOf(month).map(dayLabel))}`),
     C.cg === 'move' && fine(`🏠 ${T.sonDays}: ${listed(spiritFree(calc, month).map(d => `${month.m}/${d}`))}`),
   );
