@@ -9,7 +9,7 @@ test('the map follows the chosen people', async ({ page }) => {
   await expect(page.locator('.grp-pairs .pair')).toHaveText(['미나 × 친구184점', '친구1 × 친구280점']);
   await expect(page.locator('.grp-roles b')).toHaveText([/분위기 메이커/, /든든한 중재자/, /든든한 중재자/]);
   await expect(page.locator('.grp-balance b')).toHaveText(['0', '1', '2', '0', '0']);
-  await expect(page.locator('.grp-balance + p')).toContainText('「목·금·수」');
+  await expect(page.locator('.grp-balance + p')).toContainText('「목, 금, 수」');
   await expect(page.locator('.grp-balance + p')).toContainText('「토」, 2명');
   await expectAccessible(page);
 

@@ -41,7 +41,7 @@ test('an invitation goes to an empty browser, and its result comes back', async 
   await expectToast(friend, '이름과 생년월일을 넣어 주세요');
   await answer(friend, '<b>준$&', '2000-01-01');
   await expect(scores(friend)).toHaveText(SCORES);
-  await expect(friend.locator('.dotted')).toContainText('상대의 기운이 나를 북돋는');
+  await expect(friend.locator('.dotted')).toContainText('미나님의 기운이 <b>준$&님을 북돋는');
   await expectAccessible(friend);
   expect(await people(friend)).toEqual([]);
   const result = await sharedBy(friend);

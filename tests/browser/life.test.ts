@@ -143,15 +143,15 @@ test('the years around this one, each with what was written about it', async ({ 
   await expect(written.last()).toHaveText('2019-01-20');
   await expectAccessible(page);
 
-  for (const [y, kind] of [
-    [2019, '있었던 일'],
-    [2026, '있었던 일'],
-    [2027, '목표'],
+  for (const [y, kind, date] of [
+    [2019, '있었던 일', '2019. 3. 28.'],
+    [2026, '있었던 일', '2026. 3. 31.'],
+    [2027, '목표', '2027. 3. 28.'],
   ] as const) {
     await visit(page, 'timemachine');
     await page.click(year(y));
     await page.click('[data-jgo]');
-    await expect(page.locator('[data-act="jcal"]')).toContainText(`${y}. 3. 28.`);
+    await expect(page.locator('[data-act="jcal"]')).toContainText(date);
     await expect(page.locator('[data-jkind].on')).toHaveText(kind);
   }
 });
