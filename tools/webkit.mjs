@@ -79,7 +79,8 @@ export async function launchWebkit({ width = 360, height = 740, scale = 1, still
     while (!(await ask('GET', '/status').catch(() => undefined))) await sleep(20);
     const browser = { binary: webkitPath(), args: ['--automation'] };
     const { sessionId } = await ask('POST', '/session', {
-      capabilities: { alwaysMatch: { 'webkitgtk:browserOptions': browser } },
+      // Whoever runs a script knows how long to wait.
+      capabilities: { alwaysMatch: { timeouts: { script: null }, 'webkitgtk:browserOptions': browser } },
     });
     /** @param {string} path @param {object} [body] */
     const tell = (path, body = {}) => ask('POST', `/session/${sessionId}/${path}`, body);

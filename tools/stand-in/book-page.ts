@@ -1,3 +1,4 @@
+import { fontsOf } from '../../public/app/reports/pdf/fonts.ts';
 import { drawPages } from '../../public/app/reports/pdf/press.ts';
 import { SHEET, writePdf } from '../../public/app/reports/pdf/writer.ts';
 import { type Html, html, type Piece } from '../../public/app/shell/html.ts';
@@ -81,7 +82,7 @@ async function start(): Promise<void> {
   const { style, pages } = bookOf(b64d(location.hash.slice(1)) as unknown as BookCode);
   book.style.cssText = style;
   book.innerHTML = pages.source;
-  await document.fonts.ready;
+  await fontsOf(document);
   await (new URLSearchParams(location.search).has('pdf') ? print : view)(book);
 }
 

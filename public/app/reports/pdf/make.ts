@@ -5,7 +5,7 @@ import { bufB64 } from '../../shell/bytes.ts';
 import { isKo } from '../../shell/language.ts';
 import { lazy } from '../../shell/lazy.ts';
 import { $ } from '../../shell/page.ts';
-import { pause, within } from '../../shell/wait.ts';
+import { pause } from '../../shell/wait.ts';
 import { svgToImg } from '../../widgets/svg.ts';
 import { bookPdfMake } from '../book/print.ts';
 import { bookTexts } from '../book/texts.ts';
@@ -14,6 +14,7 @@ import { contentsOf } from '../kinds.ts';
 import { hasBook, tplFont, tplImgs, tplVars } from '../template.ts';
 import { reportTitle } from '../titles.ts';
 import { pdfFlow } from './flow.ts';
+import { fontsOf } from './fonts.ts';
 import { pageBox } from './pages.ts';
 import { SCALE, writePdf } from './writer.ts';
 
@@ -61,7 +62,7 @@ async function layOut(box: HTMLElement, view: OrderView): Promise<void> {
     box.querySelector('.tp-seal')?.remove();
   }
   step('fontsready');
-  await within(document.fonts.ready).catch(() => {});
+  await fontsOf(document);
   await pause(SETTLING);
   await Promise.allSettled(Array.from(box.querySelectorAll('svg'), flatten));
   step('paginate');

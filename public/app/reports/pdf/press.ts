@@ -1,6 +1,7 @@
 import html2canvas from 'html2canvas-pro';
 import { within } from '../../shell/wait.ts';
 import Encoder from './encoder.ts?worker&inline';
+import { fontsOf } from './fonts.ts';
 import { type PagePicture, SCALE } from './writer.ts';
 
 const PAGE_PATIENCE = 60_000;
@@ -15,11 +16,9 @@ const loaded = (link: HTMLLinkElement): Promise<unknown> =>
   });
 
 /** The renderer draws from a copy of the document, and by itself doesn't wait for that copy's styles and fonts. */
-async function dressed(copy: Document, page: HTMLElement): Promise<void> {
+async function dressed(copy: Document): Promise<void> {
   await Promise.all(Array.from(copy.querySelectorAll('link'), loaded));
-  // Fonts are asked for when text is laid out.
-  page.getBoundingClientRect();
-  await copy.fonts.ready;
+  await fontsOf(copy);
 }
 
 function drawPage(page: HTMLElement): Promise<HTMLCanvasElement> {
