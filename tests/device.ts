@@ -9,6 +9,7 @@ export function freshDevice(date: string): void {
   full = false;
   vi.useFakeTimers({ now: new Date(`${date}T09:00:00`) });
   vi.stubGlobal('localStorage', {
+    getItem: () => null,
     setItem: () => {
       if (full) throw new Error('full');
     },

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { STATES } from '../../tools/states.mjs';
+import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, fillStorage, known, openApp, stored, test, visit } from './app.ts';
 
 const field = '#jform textarea';
@@ -94,6 +95,7 @@ test('of five years the older months stand folded, and the browser’s search fi
   const february = page.locator('details', { hasText: '2022년 2월' });
   await february.locator('summary').press('Enter');
   await expect(february.locator('.entry')).toHaveCount(56);
+  await expectAccessible(page);
   await expect(february.locator('summary')).toBeFocused();
   await february.locator('[data-jdel]').first().click();
   await page.click(act('jdelyes'));

@@ -69,6 +69,14 @@ test('a reward that can’t be stored leaves everything as it was and says nothi
   expect(told).not.toHaveBeenCalled();
 });
 
+test('a reward adds to what another page has earned', () => {
+  gainXp('visit', 10);
+  const theirs = { ...data, game: { ...gameOf(), xp: 500 } };
+  vi.spyOn(localStorage, 'getItem').mockReturnValueOnce(JSON.stringify(theirs));
+  expect(gainXp('ask', 5)).toBe(true);
+  expect(gameOf()).toMatchObject({ xp: 505, days: { '2026-10-21': { visit: 1, ask: 1 } } });
+});
+
 test('the logs of the sixty newest days are kept', () => {
   for (let day = 1; day <= 61; day++) {
     moveTo(`2026-${day > 31 ? '11' : '10'}-${String(day > 31 ? day - 31 : day).padStart(2, '0')}`);

@@ -145,11 +145,11 @@ describe('what nobody waits for', () => {
   test('is stored within two seconds, all of it at once', async () => {
     const state = await seen();
     const write = vi.spyOn(localStorage, 'setItem');
-    vi.advanceTimersByTime(1_500);
+    vi.advanceTimersByTime(1_400);
     state.data.email = 'b';
     state.saveSoon();
     expect(email()).toBeUndefined();
-    vi.advanceTimersByTime(500);
+    vi.advanceTimersByTime(600);
     expect(email()).toBe('b');
     vi.advanceTimersByTime(10_000);
     expect(write).toHaveBeenCalledOnce();

@@ -2,7 +2,7 @@ import { iso, keepLatest, today } from '../shell/date.ts';
 import { L } from '../shell/language.ts';
 import { filled, listOf, oneOf, or, such, tableOf, text, whole } from '../shell/shape.ts';
 import { toast } from '../shell/sheet.ts';
-import { data, record, saveData } from '../shell/state.ts';
+import { data, record, saveData, takeOver } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 import { kongEarn, kongOf, kongPill } from './kong.ts';
 
@@ -113,6 +113,8 @@ function checkBadges(): BadgeKey[] {
  * could not be stored; then nothing has changed and nothing was announced.
  */
 export function gainXp(key: string, points: number): boolean {
+  // Another page may have earned more meanwhile.
+  takeOver();
   const game = gameOf();
   const log = dayLog();
   const lesson = key.startsWith('learn-');

@@ -164,7 +164,7 @@ export function watchState(failure: () => void, takeover: () => void): void {
 }
 
 /** Goes on from what another page has stored, if it has; what we haven't saved by then is dropped. */
-function takeOver(): boolean {
+export function takeOver(): boolean {
   const stored = readStored(KEY);
   if (!stored || stored === ours) return false;
   ours = stored;
@@ -185,6 +185,7 @@ for (const event of ['storage', 'pageshow', 'visibilitychange', 'pagehide'])
 const stateText = (): string => asJson(data);
 
 function write(): boolean {
+  due = false;
   const words = stateText();
   saved = writeStored(KEY, words);
   if (saved) ours = words;
@@ -197,19 +198,21 @@ function write(): boolean {
  */
 export function saveData(): boolean {
   const before = saved;
-  due = false;
   if (takeOver()) return false;
   if (!write() && before) onFailure();
   return saved;
 }
 
-/** In ms. */
-const SOON = 2_000;
+/** In ms. After the first, a browser that can tell waits until it serves no finger, for no longer than the second. */
+const [REST, PATIENCE] = [1_500, 500];
 let due = false;
+
+const saveAtRest = (): unknown =>
+  'requestIdleCallback' in globalThis ? requestIdleCallback(saveDue, { timeout: PATIENCE }) : saveDue();
 
 /** For what nobody waits for, such as a greeting that was shown: it goes with the next save, or when the page has come to rest. */
 export function saveSoon(): void {
-  if (!due) setTimeout(saveDue, SOON);
+  if (!due) setTimeout(saveAtRest, REST);
   due = true;
 }
 
