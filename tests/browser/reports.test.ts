@@ -121,7 +121,7 @@ for (const [y, animal, score, clash] of [
     const year = page.locator('#rptbody .card:has(.ys)');
     await expect(year.locator('.ring')).toContainText(String(score));
     await expect(year.locator('.rp-head h3')).toHaveText(`${animal} · ${y}`);
-    await expect(year.locator('.ys-good li').nth(3)).toContainText(clash ? '행운의 색' : '양의 해');
+    await expect(year.locator('.ys-good li').nth(3)).toContainText(clash ? '힘이 되는 색' : '양의 해');
     await expect(year.locator('.ys-care')).toContainText(clash ? '「충」' : /\d\d점/);
     await expect(page.locator('.rp-sum .care + p')).toHaveText(/^다만 (?!다만).{15,}/);
     await expect(page.locator('.rp-panel h3')).toContainText(['壬寅', ...Array(10).fill('월'), '癸丑']);
