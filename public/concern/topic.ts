@@ -46,10 +46,12 @@ function pointsByWord(words: TopicWords): Map<string, Points> {
 /** No listed word is longer. */
 const LONGEST = 24;
 const LATIN = /[a-z]/;
+const PARTICLE = /[가이은는의도와과]/;
 
 /**
  * The listed words that a line holds, the longest that begins at each place. None begins within a typed word and ends
- * in the next: 참고 사는 speaks of no 고사, and 그만 기다려 of no 만기. Latin letters make whole words: no ex is in "next".
+ * in the next: 참고 사는 speaks of no 고사, and 그만 기다려 of no 만기. Nor does it take the next one's first letter for
+ * its particle, as 엄마가 in 엄마 가게 would. Latin letters make whole words: no ex is in "next".
  */
 export function wordsSaid(text: string, listed: { has(word: string): boolean }): Set<string> {
   const typed = text.split(/\s+/).map(cnNorm);
@@ -62,7 +64,10 @@ export function wordsSaid(text: string, listed: { has(word: string): boolean }):
   }
   const splitsWord = (at: number): boolean =>
     !begins.has(at) && LATIN.test(line[at - 1] ?? '') && LATIN.test(line[at] ?? '');
-  const isSaid = (start: number, end: number): boolean => listed.has(line.slice(start, end)) && !splitsWord(end);
+  const takesParticle = (start: number, end: number): boolean =>
+    start < end - 1 && begins.has(end - 1) && !begins.has(end) && PARTICLE.test(line[end - 1]!);
+  const isSaid = (start: number, end: number): boolean =>
+    listed.has(line.slice(start, end)) && !splitsWord(end) && !takesParticle(start, end);
   const said = new Set<string>();
   for (let start = 0; start < line.length; start++) {
     if (splitsWord(start)) continue;
