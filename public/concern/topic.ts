@@ -12,13 +12,15 @@ export interface TopicWords {
   /** How people put it: words that settle the concern, and words that only lean towards it. */
   sure: Lists;
   near: Lists;
+  /** Whole lines on each concern, one a row. */
+  lines?: Lists;
 }
 
-const POINTS: Record<keyof TopicWords, (word: string) => number> = {
+const POINTS = {
   sure: () => 6,
   kwc: word => word.length + 1,
   near: () => 2,
-};
+} satisfies Partial<Record<keyof TopicWords, (word: string) => number>>;
 const LEAST = 2;
 /** For the concern that is being talked about, if the line holds any word of it. */
 const AT_HOME = 3;
@@ -81,7 +83,69 @@ export function wordsSaid(text: string, listed: { has(word: string): boolean }):
   return said;
 }
 
-/** With `firm`, one leaning word isn't enough; `home` is the concern that is being talked about. */
+/* --- likeness to known lines --- */
+
+interface Known {
+  concern: Concern;
+  pieces: Set<string>;
+}
+
+/** The letters of a line and its pairs of letters. */
+function piecesOf(text: string): Set<string> {
+  const line = cnNorm(text);
+  return new Set(Array.from(line, (letter, i) => [letter, line.slice(i, i + 2)]).flat());
+}
+
+interface Example {
+  known: Known[];
+  /** How many lines hold a piece. */
+  count: Map<string, number>;
+}
+
+const examples = new WeakMap<Lists, Example>();
+
+function examplesIn(lines: Lists): Example {
+  const found = examples.get(lines);
+  if (found) return found;
+  const known = CONCERNS.flatMap(concern =>
+    lines[concern]
+      .trim()
+      .split('\n')
+      .map(line => ({ concern, pieces: piecesOf(line) })),
+  );
+  const count = new Map<string, number>();
+  for (const { pieces } of known) for (const piece of pieces) count.set(piece, (count.get(piece) ?? 0) + 1);
+  const example = { known, count };
+  examples.set(lines, example);
+  return example;
+}
+
+/** How much of a line's likeness to the known ones falls to each concern; all of them make 1. Rare pieces say more. */
+function likeness(text: string, lines: Lists): Points {
+  const { known, count } = examplesIn(lines);
+  const typed = [...piecesOf(text)].filter(piece => count.has(piece));
+  const shares: Points = {};
+  let all = 0;
+  for (const { concern, pieces } of known) {
+    const shared = sum(typed.map(piece => (pieces.has(piece) ? count.get(piece)! ** -0.5 : 0)));
+    const like = shared ** 2 / pieces.size;
+    shares[concern] = (shares[concern] ?? 0) + like;
+    all += like;
+  }
+  return Object.fromEntries(Object.entries(shares).map(([concern, like]) => [concern, all && like / all]));
+}
+
+/** Points of a concern to which all likeness falls. */
+const LIKENESS = 15;
+/** In letters: what is shorter is no sentence, but a few keywords. */
+const SENTENCE = 8;
+
+/* --- the concern --- */
+
+/**
+ * The listed words say whether a line speaks of a concern at all, then likeness has a say in which. With `firm`, one
+ * leaning word isn't enough; `home` is the concern that is being talked about.
+ */
 export function topicOf(
   text: string,
   words: TopicWords,
@@ -89,10 +153,10 @@ export function topicOf(
 ): Concern | null {
   const listed = pointsByWord(words);
   const said = [...wordsSaid(text, listed)].map(word => listed.get(word)!);
-  const weighed = CONCERNS.map(concern => {
-    const points = sum(said.map(word => word[concern] ?? 0));
-    return { concern, points: points && points + (concern === home ? AT_HOME : 0) };
-  });
-  const { concern, points } = ranked(weighed, ({ points }) => points)[0]!;
-  return points >= LEAST + (firm ? 1 : 0) ? concern : null;
+  const points = (concern: Concern): number => sum(said.map(word => word[concern] ?? 0));
+  if (Math.max(...CONCERNS.map(points)) < LEAST + (firm ? 1 : 0)) return null;
+  const like = words.lines && cnNorm(text).length >= SENTENCE ? likeness(text, words.lines) : {};
+  const total = (concern: Concern): number =>
+    points(concern) + LIKENESS * (like[concern] ?? 0) + (concern === home && points(concern) ? AT_HOME : 0);
+  return ranked([...CONCERNS], total)[0]!;
 }
