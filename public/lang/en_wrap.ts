@@ -2,7 +2,7 @@ import type * as ko from './ko_wrap.ts';
 
 export const WRAP = {
   pageT: year => `${year} fortune wrap-up`,
-  open: '▶ Watch the wrap-up again',
+  open: '▶\ufe0e Watch the wrap-up again',
   share: 'Share my wrap-up card',
   report: year => `See the ${year} New Year report`,
   close: 'Close',

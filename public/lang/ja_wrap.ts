@@ -2,7 +2,7 @@ import type * as ko from './ko_wrap.ts';
 
 export const WRAP = {
   pageT: year => `${year}年 運勢まとめ`,
-  open: '▶ まとめをもう一度見る',
+  open: '▶\ufe0e まとめをもう一度見る',
   share: 'まとめカードをシェア',
   report: year => `${year}年の新年鑑定書を見る`,
   close: '閉じる',

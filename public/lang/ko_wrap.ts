@@ -2,7 +2,7 @@ import type { Tuple } from './shape.ts';
 
 export const WRAP = {
   pageT: (year: number) => `${year} 운세 결산`,
-  open: '▶ 결산 다시 보기',
+  open: '▶\ufe0e 결산 다시 보기',
   share: '결산 카드 공유',
   report: (year: number) => `${year} 신년 리포트 보기`,
   close: '닫기',

@@ -372,6 +372,28 @@ test('the music fades in, ducks under a reading, gives way to the room, loops, a
   expect(await stored(page)).toMatchObject({ settings: { bgm: false } });
 });
 
+test('on an iPhone, whose players know no volume, the music ducks and fades all the same', async ({ page }) => {
+  await givePhone(page, { 'TextToSpeech.speak': { silent: true } });
+  await watchPlayer(page);
+  await page.addInitScript(() => {
+    Object.defineProperty(HTMLMediaElement.prototype, 'volume', { get: () => 1, set() {} });
+    const { connect } = AudioNode.prototype;
+    AudioNode.prototype.connect = function (this: AudioNode, next: AudioNode) {
+      const heard = () => Number((next as GainNode).gain.value.toFixed(3));
+      if (this instanceof MediaElementAudioSourceNode)
+        Object.defineProperty(this.mediaElement, 'volume', { get: heard });
+      return Reflect.apply(connect, this, [next]);
+    } as typeof connect;
+  });
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  await page.tap(act('brieflisten'));
+  await level(page).toBe(0.075);
+  await visit(page, 'tarot5');
+  await level(page).toBe('paused');
+  await visit(page, 'home');
+  await level(page).toBe(0.3);
+});
+
 test('music that is switched off while it is starting stays off, also in the first questions', async ({ page }) => {
   await watchPlayer(page, true);
   await openApp(page);

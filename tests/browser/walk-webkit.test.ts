@@ -12,24 +12,35 @@ const PEOPLE = {
   en: { ...MINA, name: 'Alex', city: 'newyork' },
 };
 
+/** What no other browser would show. A field with letters below 16 px makes an iPhone zoom in. */
+async function inspect() {
+  const pictures = Array.from(document.images, image => Object.assign(image, { loading: 'eager' }));
+  await Promise.allSettled(pictures.map(image => image.decode()));
+  const fields = document.querySelectorAll(
+    'textarea, select, input:not([type="range"], [type="checkbox"], [type="radio"])',
+  );
+  const { scrollWidth } = document.documentElement;
+  return [
+    ...pictures.filter(({ naturalWidth }) => !naturalWidth).map(({ src }) => `${src} is missing`),
+    ...Array.from(fields, field => getComputedStyle(field).fontSize)
+      .filter(size => Number.parseFloat(size) < 16)
+      .map(size => `a field has letters of ${size}`),
+    ...(scrollWidth > 360 ? [`${scrollWidth} px wide`] : []),
+  ];
+}
+
 for (const lang of ['ko', 'ja', 'en'] as const) {
   test(`every screen in ${lang} fits a phone with WebKit`, async ({ webkit }) => {
     test.setTimeout(240_000);
-    await webkit.open({ state: known({ lang, people: [PEOPLE[lang]], orders: [order('qz1', 'newyear')] }) });
+    const orders = [order('qz1', 'newyear'), order('qz2', 'exam')];
+    await webkit.open({ state: known({ lang, people: [PEOPLE[lang]], orders }) });
     const routes = await webkit.run(
       () => (window as unknown as { controls(): { routes: string[] } }).controls().routes,
     );
     const faults: string[] = [];
-    for (const route of process.env.ROUTES?.split(',') ?? screensOf(routes)) {
+    for (const route of process.env.ROUTES?.split(',') ?? [...screensOf(routes), 'mine-qz2']) {
       await webkit.visit(route);
-      const { missing, width } = await webkit.run(async () => {
-        const pictures = Array.from(document.images, image => Object.assign(image, { loading: 'eager' }));
-        await Promise.allSettled(pictures.map(image => image.decode()));
-        const missing = pictures.filter(({ naturalWidth }) => !naturalWidth).map(({ src }) => src);
-        return { missing, width: document.documentElement.scrollWidth };
-      });
-      for (const picture of missing) faults.push(`#${route}: ${picture} is missing`);
-      if (width > 360) faults.push(`#${route}: ${width} px wide`);
+      for (const fault of await webkit.run(inspect)) faults.push(`#${route}: ${fault}`);
     }
     expect(faults).toEqual([]);
   });

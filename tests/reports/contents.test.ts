@@ -86,7 +86,7 @@ describe('the New-Year report', () => {
   test('the decade of today is marked among nine, and none for a child before the first', () => {
     const decades = read('newyear')[9]!;
     expect(decades.match(/\d+~\d+세 · ../g)).toHaveLength(9);
-    expect(decades.match(/▶.{21}/g)).toEqual(['▶ 31~40세 · 己卯(기묘) · 식신']);
+    expect(decades.match(/▶.{22}/g)).toEqual(['▶\ufe0e 31~40세 · 己卯(기묘) · 식신']);
     expect(decades).toContain(RPT.daeun.siksin);
     const child = read('newyear', { y: 2026, m: 6, d: 20 })[9];
     expect(child).toContain(RPT.daeunBefore(5));

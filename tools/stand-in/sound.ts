@@ -12,6 +12,7 @@ function music({ headers }: Asked): Reply {
     type: 'audio/mp4',
     headers: {
       'Accept-Ranges': 'bytes',
+      'Access-Control-Allow-Origin': '*',
       'Content-Length': String(body.length),
       ...(range && { 'Content-Range': `bytes ${from}-${from + body.length - 1}/${piece.length}` }),
     },

@@ -145,5 +145,5 @@ export function contact(): void {
   if (!CONTACT) toast(UI.contactSoon);
   else
     openSheet(html`<h2>${UI.contact}</h2><p class="address">${CONTACT}</p>
-    <a class="btn wide" href="mailto:${CONTACT}">✉ ${UI.contact}</a>`);
+    <a class="btn wide" href="mailto:${CONTACT}">✉\ufe0e ${UI.contact}</a>`);
 }

@@ -4,8 +4,8 @@ let actx: AudioContext | undefined;
 export function ac(): AudioContext | undefined {
   try {
     actx ??= new AudioContext();
-    // A browser holds it back until the first touch.
-    if (actx.state === 'suspended') actx.resume().catch(() => {});
+    // A browser holds it back until the first touch, and an iPhone after a call.
+    if (actx.state !== 'running') actx.resume().catch(() => {});
     return actx;
   } catch {
     return undefined;

@@ -198,7 +198,7 @@ export function decades({ chart, gender }: Subject): ReportSection {
     const from = start.age + 10 * k;
     const current = !!now.cur && from === now.from;
     const title = PREM.daeunRow(from, from + 9, PREM.reading(gzHanja(pillar), gzRead(pillar)), godName(godOf(pillar)));
-    return html`<p class="rp-decade ${current && 'now'}"><b>${current && '▶ '}${title}</b> <span>${godLines(godOf(pillar))[0]}</span></p>`;
+    return html`<p class="rp-decade ${current && 'now'}"><b>${current && '▶\ufe0e '}${title}</b> <span>${godLines(godOf(pillar))[0]}</span></p>`;
   };
   return section(
     PREM.daeunT,
