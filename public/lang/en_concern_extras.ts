@@ -37,11 +37,31 @@ const tti: typeof ko.CN_XSEC.tti = {
     none: y => `Nothing in the year of the ${y} works against your sign, so you can run it by your own plan.`,
   },
   mband: [
-    'Luck is wide open this month. Bring out the big thing you’ve put off.',
-    'The wind is behind you. Take what you’re doing one step further.',
-    'An even month, which returns about what you plan for.',
-    'Things move a little slowly. Finishing pays better than starting.',
-    'A month for rest. Thin out your calendar and prepare for the next.',
+    [
+      'Luck is wide open this month. Bring out the big thing you’ve put off.',
+      'Whatever you touch has momentum. Put your name forward.',
+      'Your luck runs high. Book the meeting that matters.',
+    ],
+    [
+      'The wind is behind you. Take what you’re doing one step further.',
+      'More people want to help. Share something you’ve been doing alone.',
+      'Effort gets noticed this month. Tell people what you’ve finished.',
+    ],
+    [
+      'An even month, which returns about what you plan for.',
+      'No big swings here. Your usual habits carry you.',
+      'Steady going. Split your time evenly between home and work.',
+    ],
+    [
+      'Things move a little slowly. Finishing pays better than starting.',
+      'Answers come late. Use the wait to prepare more.',
+      'Few things get done in one try. Leave slack in your dates.',
+    ],
+    [
+      'A month for rest. Thin out your calendar and prepare for the next.',
+      'Save your strength. Move big decisions to next month.',
+      'Details slip easily. Check what matters twice.',
+    ],
   ],
   mrel: {
     hap: 'This month pairs with your sign, so favors and meetings go well.',

@@ -57,12 +57,14 @@ function yearPoints(animal: number, year: AnimalYear): { good: string[]; care: s
   };
 }
 
-function monthRow({ i, pillar, score, relation, band, top }: AnimalMonth): Html {
+function monthRow({ i, pillar, score, relation, band, top }: AnimalMonth, _: number, all: AnimalMonth[]): Html {
   const { mrel, mband, field } = words();
+  const lines = mband[band]!;
+  const turn = all.slice(0, i).filter(other => !other.relation && other.band === band).length;
   const title = `${premiumTexts().PREM.MONTHS[i]![0]} · ${gzHanja(pillar)}`;
   return panel(
     { title, end: html`${starsHtml(score)}${points(score)}` },
-    para(relation ? mrel[relation] : mband[band]),
+    para(relation ? mrel[relation] : lines[turn % lines.length]),
     para(field(L.CAT_SHORT[top.field], top.score, L.LUCK[top.field][ttiLv(top.score)][i % 2]!)),
   );
 }
