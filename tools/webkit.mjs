@@ -145,7 +145,9 @@ export async function serveAhead(origin, script, failed) {
   const server = createServer(async (asked, answer) => {
     if (asked.url === '/ahead.js') return answer.end(`(${reportErrors})();\n${script()}`);
     if (asked.url === '/failed') return answer.end(failed(await text(asked)));
-    const { method, headers } = asked;
+    const { method } = asked;
+    // Nothing could be put before a packed page.
+    const headers = { ...asked.headers, 'accept-encoding': 'identity' };
     const passed = request(new URL(asked.url, origin), { method, headers }, async response => {
       if (response.statusCode >= 400) failed(`${response.statusCode} ${asked.url}`);
       const isPage = asked.headers['sec-fetch-dest'] === 'document' || response.headers['content-type'] === 'text/html';

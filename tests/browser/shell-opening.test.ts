@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { OLDEST } from '../../public/app/shell/version.ts';
 import { MINA } from '../mina.ts';
 import { at, expect, expectWhole, known, openApp, test, visit } from './app.ts';
 
@@ -92,3 +93,16 @@ for (const [name, whole] of [
     expect(files.filter(file => /^Pretendard-\w+\.woff2$/.test(file)).sort()).toEqual(whole);
   });
 }
+
+test('an engine that is too old is told so in three languages, and runs no app', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { supports } = CSS;
+    CSS.supports = (...asked: string[]) => !asked.join().includes('light-dark') && Reflect.apply(supports, CSS, asked);
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  const lines = page.locator('body > p');
+  await expect(lines).toHaveText(Array(3).fill(new RegExp(`iOS ${OLDEST.ios}`)));
+  expect(await lines.evaluateAll(all => all.map(line => line.getAttribute('lang')))).toEqual(['ko', 'ja', 'en']);
+  await page.waitForFunction(() => document.readyState !== 'loading');
+  await expect(page.locator('script[type="module"]')).toHaveCount(0);
+});
