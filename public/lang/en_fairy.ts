@@ -1,5 +1,4 @@
 import type * as ko from './ko_fairy.ts';
-import { GRAVEST } from './ko_risk.ts';
 
 export const FAIRY = {
   title: 'My guardian fairy',
@@ -182,7 +181,6 @@ export const FYCHK = {
   breatheOut: 'Breathe out…',
   breatheDone: 'Well done, keep breathing just like that.',
   care: 'I can keep you company, but I’m not a counselor. If it hurts a lot, please don’t carry it alone. Trained people are there to listen, day and night.',
-  RISK: ['kill myself', 'suicide', 'want to die', 'end my life', 'disappear forever', 'don’t want to live', ...GRAVEST],
   MEM: {
     bad: 'Yesterday was rough. How are you today?',
     good: 'Yesterday was a good one. I’m still smiling!',

@@ -1,4 +1,3 @@
-import { GRAVEST } from './ko_risk.ts';
 import { FMT } from './ko_ui.ts';
 import { ending, josa } from './particles.ts';
 
@@ -165,7 +164,6 @@ export const FYCHK = {
   breatheDone: '잘했어요, 이 숨 그대로 쉬어요.',
   care: '저는 곁에 있을 수는 있지만 상담사는 아니에요. 마음이 많이 힘들면 혼자 견디지 말고 전화해 주세요. 전문 상담사가 24시간 들어 줘요.',
   /** In a note on the day these call for the help lines, though in a question on love or work some would not. */
-  RISK: [...GRAVEST, '사라지고 싶', '살기 싫', '없어지고 싶', '끝내고 싶'],
   MEM: {
     bad: '어제는 힘들었죠. 오늘은 좀 어때요?',
     good: '어제는 좋은 날이었죠. 저도 덩달아 신났어요!',

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FAIRIES, fairyRec, fairyStage, growth } from '../../public/app/fairy/fairies.ts';
-import { fairyDay, fairyLine, fyMemLine, fyReply, fyRisk } from '../../public/app/fairy/lines.ts';
+import { fairyDay, fairyLine, fyMemLine, fyReply } from '../../public/app/fairy/lines.ts';
 import { fairyCur, loveOf } from '../../public/app/fairy/record.ts';
 import { fairyTexts } from '../../public/app/fairy/texts.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
@@ -92,26 +92,6 @@ test.each([
   expect(fyReply(ara, 1, { y: 2026, m: 3, d: 5 }, score)).toBe(
     `${FYCHK.REPLY[1][0]} ${FYCHK.tmr[outlook]} ${FYCHK.CLOSE[4]}`,
   );
-});
-
-test.each([
-  ['en', 'some days I want to die, honestly', true],
-  ['en', 'Want to die', true],
-  ['en', "I DON'T want to live", true],
-  ['en', 'I don’t want to live', true],
-  ['en', 'dont want to live', true],
-  ['en', '죽고 싶다', true],
-  ['en', '끝내고 싶다', false],
-  ['en', 'I want to live by the sea', false],
-  ['ko', '다 끝내고 싶다', true],
-  ['ko', '죽고싶다', true],
-  ['ko', '오늘도 남편이 때렸다', true],
-  ['ko', '', false],
-  ['ja', 'もう消えたい', true],
-  ['ja', '죽고 싶다', false],
-] as const)('in %s "%s" calls for the help lines: %s', async (code, words, risk) => {
-  await speak(code);
-  expect(!!fyRisk(words)).toBe(risk);
 });
 
 test('Korean endings follow the name', () => {

@@ -5,7 +5,6 @@ import * as jaCatalogue from '../../public/lang/ja_concern_catalogue.ts';
 import * as jaReading from '../../public/lang/ja_concern_reading.ts';
 import * as jaReport from '../../public/lang/ja_concern_report.ts';
 import * as jaWords from '../../public/lang/ja_concern_words.ts';
-import * as jaHelp from '../../public/lang/ja_help.ts';
 import * as jaTemper from '../../public/lang/ja_temper.ts';
 import * as jaRoom from '../../public/lang/ja_vmchat.ts';
 import * as koAnswers from '../../public/lang/ko_concern_answers.ts';
@@ -14,18 +13,17 @@ import { CN_CHAT } from '../../public/lang/ko_concern_chat.ts';
 import * as koReading from '../../public/lang/ko_concern_reading.ts';
 import * as koReport from '../../public/lang/ko_concern_report.ts';
 import * as koWords from '../../public/lang/ko_concern_words.ts';
-import * as koHelp from '../../public/lang/ko_help.ts';
 import * as koTemper from '../../public/lang/ko_temper.ts';
 import * as koRoom from '../../public/lang/ko_vmchat.ts';
 
-const ko = { ...koAnswers, ...koCatalogue, ...koReading, ...koReport, ...koWords, ...koHelp, ...koTemper, ...koRoom };
-const ja = { ...jaAnswers, ...jaCatalogue, ...jaReading, ...jaReport, ...jaWords, ...jaHelp, ...jaTemper, ...jaRoom };
+const ko = { ...koAnswers, ...koCatalogue, ...koReading, ...koReport, ...koWords, ...koTemper, ...koRoom };
+const ja = { ...jaAnswers, ...jaCatalogue, ...jaReading, ...jaReport, ...jaWords, ...jaTemper, ...jaRoom };
 
 describe.each([
   { lang: 'ko', pack: ko, flow: /때예요\.$/, longest: 120, helpLines: /1366.*112/ },
   { lang: 'ja', pack: ja, flow: /時期です。$/, longest: 110, helpLines: /#8008.*110/ },
 ])('the texts on concerns in $lang', ({ pack, flow, longest, helpLines }) => {
-  const { CN_ANSWERS, CN_CATALOGUE, CN_READING, CN_REPORT, CN_WORDS, HELP, TEMPER, VMQ } = pack;
+  const { CN_ANSWERS, CN_CATALOGUE, CN_READING, CN_REPORT, CN_WORDS, TEMPER, VMQ } = pack;
 
   test('ask their four questions by kind', () => {
     const kinds = CONCERNS.map(key =>
@@ -90,10 +88,7 @@ describe.each([
   test('have only keywords that a line in normal form can hold', () => {
     const { kwc, sure, near, kw } = CN_WORDS;
     const lists = [kwc, sure, near, kw].flatMap(table => Object.values(table).flat());
-    lists.push(
-      ...Object.values(CN_READING.xq).map(([, words]) => words),
-      ...Object.values(HELP).map(({ words }) => words),
-    );
+    lists.push(...Object.values(CN_READING.xq).map(([, words]) => words));
     const words = lists.flatMap(list => list.trim().split(/\s+/));
     expect(words.filter(word => !word || cnNorm(word) !== word.toLowerCase())).toEqual([]);
   });

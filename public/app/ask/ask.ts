@@ -14,7 +14,6 @@ import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { shareText } from '../shell/share.ts';
-import { openSheet } from '../shell/sheet.ts';
 import { after, pause } from '../shell/wait.ts';
 import { SFX } from '../sound/effects.ts';
 import { ROMAN22 } from '../tarot/cards.ts';
@@ -23,7 +22,7 @@ import { FAIRY_MINI, faceOf, guestCard, miniCard, twoSides } from '../tarot/part
 import { paced } from '../tarot/run.ts';
 import { roomTexts, tarotCardTexts } from '../tarot/texts.ts';
 import { cardOf, fieldOf, t5Line } from '../tarot/words.ts';
-import { helpFor } from '../widgets/help.ts';
+import { openHelp, supportFor } from '../widgets/help.ts';
 import { type AskEntry, answer, askDay, askLeft } from './day.ts';
 import { askTexts } from './texts.ts';
 import { ASK_CAT, dealThree, LONGEST_QUESTION, questionOf, type Worry } from './verdict.ts';
@@ -84,7 +83,7 @@ function askAnswerHtml({ q, cat, c, rv, v, sc }: AskEntry): Html {
   const deep = tarotCardTexts().DEEP5[c]!;
   const box = (heading: string, words: string, look = ''): Html =>
     html`<p class="t5well t5line ${look}"><b>${heading}</b> <span data-say>${words}</span></p>`;
-  return html`<section class="card askans" id="asklines" data-fairy="1">${question(q)}
+  return html`<section class="card askans" id="asklines" data-fairy="1">${question(q)}${supportFor(q)}
     <div class="askverdict v${v}"><i aria-hidden="true">${sign}</i><b class="say" data-say>${title}</b><p data-say>${line}</p></div>
     ${vmBlock(pose, VELMO.name, VELMO.ask.v[v]!)}
     <div class="askcard">${miniCard([c, rv], html`data-t5card="${c}"`)}<div><small>${ASK.cardH}</small>
@@ -161,10 +160,8 @@ export function askOwn(): void {
   const typed = questionOf($<HTMLInputElement>('#askin')!.value);
   if (!typed) return;
   own = typed;
-  // No card says yes or no to such a question.
-  const help = helpFor(own);
-  if (help) openSheet(html`<h2>${catTexts().VELMO.name}</h2>${help}`);
-  else askStart(own);
+  // No card says yes or no to a cry for help.
+  if (!openHelp(own)) askStart(own);
 }
 
 export const askAgain = (): void => moveOn({ stage: 'q' });

@@ -15,7 +15,7 @@ import { screenSignal } from '../shell/screen.ts';
 import { saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { addToChat, chatBox, lineForm, takeLine, vmMeBub } from '../widgets/chat.ts';
-import { helpFor } from '../widgets/help.ts';
+import { helpFor, supportFor } from '../widgets/help.ts';
 import { holdsMenuName, linkChips, menuReply, quickMenus } from './menus.ts';
 import { topics, worries } from './modules.ts';
 import { vmOf } from './record.ts';
@@ -94,7 +94,7 @@ export function vmSend(form: HTMLFormElement): void {
     carryTo(topic, line);
     return;
   }
-  const reply = help ? vmBub(help, 'help') : vmBub(replyTo(line));
+  const reply = help ? vmBub(help, 'help') : vmBub(html`${supportFor(line)}${replyTo(line)}`);
   addToChat($('#vmbox')!, html`${vmMeBub(line)}${reply}`);
   vmSpeak();
   buzz();

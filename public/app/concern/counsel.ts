@@ -12,7 +12,7 @@ import { toast } from '../shell/sheet.ts';
 import { slot } from '../shell/slots.ts';
 import { commit } from '../shell/state.ts';
 import { lineForm, typedLine } from '../widgets/chat.ts';
-import { helpFor } from '../widgets/help.ts';
+import { helpFor, supportFor } from '../widgets/help.ts';
 import { ring } from '../widgets/ring.ts';
 import { cnX } from './answers.ts';
 import { type ConcernCalc, cnCalc } from './calc.ts';
@@ -32,12 +32,13 @@ const CS_MORE: CommonKey[] = ['xfirst', 'xstrong', 'xweak', 'xdont', 'xlucky', '
 
 export const vCounsel: View = () => {
   const { c, memo } = csOf();
-  const help = helpFor(memo);
+  const cry = helpFor(memo);
+  const help = cry ?? supportFor(memo);
   return {
     back: 'home',
     title: texts().title,
     html: html`${pickCard(c, memo)}${help && html`<section class="card cs-help" role="alert">${help}</section>`}
-      ${c ? readings(cnCalc({ prod: c })) : slot('counsel', [null])}${disc()}`,
+      ${c && readings(cnCalc({ prod: c }))}${!cry && slot('counsel', [c])}${disc()}`,
   };
 };
 
@@ -70,7 +71,7 @@ function readings(calc: ConcernCalc): Html {
       ${cgBox(calc.C.cg, god)}<p class="fine">${texts().daily}</p></article>
     ${later(
       () => html`<section class="card"><h2>${texts().soonT}</h2>${CS_SOON.map(key => questionAndAnswer(timeAnswer(calc, key)))}</section>
-        <section class="card list"><h2>${texts().moreT}</h2>${CS_MORE.map(folded)}</section>${slot('counsel', [calc.prod])}`,
+        <section class="card list"><h2>${texts().moreT}</h2>${CS_MORE.map(folded)}</section>`,
     )}`;
 }
 
@@ -82,9 +83,11 @@ export function pickConcern(_: string, { dataset: { k } }: HTMLElement): void {
 
 export function csSend(form: HTMLFormElement): void {
   const memo = typedLine(form);
-  const c = topicOf(memo, wordTexts().CN_WORDS) ?? csOf().c;
+  const cry = helpFor(memo);
+  // Who cries for help gets no reading unless they choose one.
+  const c = cry ? null : (topicOf(memo, wordTexts().CN_WORDS) ?? csOf().c);
   if (!commit(() => Object.assign(csOf(), { c, memo }))) return;
-  if (!c && !helpFor(memo)) toast(texts().pickFirst);
+  if (!c && !cry) toast(texts().pickFirst);
   else buzz();
   redraw({ reset: true });
   const help = $('.cs-help');

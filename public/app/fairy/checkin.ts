@@ -10,10 +10,11 @@ import { screenSignal } from '../shell/screen.ts';
 import { openSheet, toast } from '../shell/sheet.ts';
 import { commit } from '../shell/state.ts';
 import { firstLetters } from '../shell/typeset.ts';
-import { helpLines, helpTexts } from '../widgets/help.ts';
+import { helpIn, helpLines, supportFor } from '../widgets/help.ts';
+import { helpTexts } from '../widgets/helptexts.ts';
 import { fairyCare } from './care.ts';
 import { type FairyEntry, fairyImg } from './fairies.ts';
-import { fyComfort, fyReply, fyRisk, HARD, WORST } from './lines.ts';
+import { fyComfort, fyReply, HARD, WORST } from './lines.ts';
 import { fairyCur, fairyName, fairyOf, type MoodEntry } from './record.ts';
 import { fairyTexts } from './texts.ts';
 
@@ -45,20 +46,20 @@ function form(): Html {
 }
 
 /** Of a heavy heart she speaks in her own words. */
-function fyCare(distress = helpTexts().life): Html {
-  const words = distress === helpTexts().life ? fairyTexts().FYCHK.care : distress.text;
-  return html`<div class="fycare">${helpLines(distress, words)}</div>`;
+function fyCare(help = helpTexts().HELP.life): Html {
+  const words = help === helpTexts().HELP.life ? fairyTexts().FYCHK.care : help.text;
+  return html`<div class="fycare">${helpLines(help, words)}</div>`;
 }
 
 function answer(fairy: FairyEntry, { v, t }: MoodEntry): Html {
   const { doneT, moods, breathe, again } = fairyTexts().FYCHK;
   const { score } = fortuneOf(someone(), periodPillar('tomorrow'));
   // After such words the help lines come before anything else that she says.
-  const risk = fyRisk(t);
-  const reply = risk ? fyComfort(today()) : fyReply(fairy, v, today(), score);
-  return html`<h2>${doneT}</h2><p class="fytold">${fyFace(v)}${t ? verbatim(t) : moods[v]![1]}</p>${risk && fyCare(risk)}
+  const help = helpIn(t);
+  const reply = help ? fyComfort(today()) : fyReply(fairy, v, today(), score);
+  return html`<h2>${doneT}</h2><p class="fytold">${fyFace(v)}${t ? verbatim(t) : moods[v]![1]}</p>${help ? fyCare(help) : supportFor(t)}
     <div class="fyreply">${picture(fairyImg(fairy, true), 45, 54)}<p>${reply}</p></div>
-    ${v >= HARD && html`<button class="btn sub wide" data-act="fybreathe">${breathe}</button>`}${!risk && v === WORST && fyCare()}
+    ${v >= HARD && html`<button class="btn sub wide" data-act="fybreathe">${breathe}</button>`}${!help && v === WORST && fyCare()}
     <button class="btn ghost wide" data-act="fyckagain">${again}</button>`;
 }
 
@@ -107,7 +108,7 @@ export function fyCheckSave(): void {
     toast(saved);
   }
   // Words that could not be stored still get their help lines.
-  else if (v === WORST || fyRisk(t)) openSheet(html`<h2>${fairyName(fairy)}</h2>${fyCare(fyRisk(t))}`);
+  else if (v === WORST || helpIn(t)) openSheet(html`<h2>${fairyName(fairy)}</h2>${fyCare(helpIn(t))}`);
   render();
   const help = $('.fycheck .fycare');
   if (help) glideTo(help, 'center');

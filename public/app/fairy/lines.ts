@@ -1,8 +1,7 @@
+import { cryIn } from '../../concern/cry.ts';
 import type { Ymd } from '../../engine/manse.ts';
-import type { Distress } from '../../lang/ko_help.ts';
 import { NAMES, sentences } from '../shell/language.ts';
 import { firstLetters } from '../shell/typeset.ts';
-import { distressIn, helpTexts } from '../widgets/help.ts';
 import type { FairyEntry } from './fairies.ts';
 import type { MoodEntry } from './record.ts';
 import { fairyTexts } from './texts.ts';
@@ -41,7 +40,7 @@ export function fyMemLine(yesterday: MoodEntry | undefined): string {
   if (!yesterday) return '';
   const { bad, good, note } = fairyTexts().FYCHK.MEM;
   // Words of distress are not shown again, nor read aloud at the bedside.
-  if (fyRisk(yesterday.t)) return bad;
+  if (cryIn(yesterday.t)) return bad;
   const told = yesterday.t && note(quote(yesterday.t));
   return yesterday.v >= HARD ? sentences(told, bad) : sentences(yesterday.v <= 1 && good, told);
 }
@@ -54,12 +53,3 @@ export function fyReply({ el }: FairyEntry, mood: number, { d }: Ymd, tomorrow: 
 
 /** After words of distress she only stays near, whatever mood was tapped, and tells no fortune. */
 export const fyComfort = ({ d }: Ymd): string => fairyTexts().FYCHK.REPLY[WORST][(d + WORST) % 3]!;
-
-/** Keyboards capitalise, and each has its own apostrophe. */
-const folded = (words: string): string => words.toLowerCase().replace(/['‘’ʼ`´]/g, '');
-
-/** The wish to die or the violence that a note speaks of, in the language of the app. */
-export const fyRisk = (note: string): Distress | undefined =>
-  fairyTexts().FYCHK.RISK.some(phrase => folded(note).includes(folded(phrase)))
-    ? helpTexts().life
-    : distressIn(note, [helpTexts()]);

@@ -4,6 +4,7 @@ import { $ } from '../shell/page.ts';
 import { go, redraw } from '../shell/router.ts';
 import { data, saveData } from '../shell/state.ts';
 import { showError } from '../widgets/fields.ts';
+import { openHelp } from '../widgets/help.ts';
 import { type OrderDraft, rptDraft } from './draft.ts';
 import { rqRead } from './questions.ts';
 
@@ -48,6 +49,8 @@ export function submitOrder(form: HTMLFormElement, button: HTMLElement | null): 
 
   const concern = isConcern(draft.prod);
   if (concern) draft.qs = rqRead();
+  // No report answers a cry for help, so none is sold for it.
+  if (concern && openHelp(...draft.qs)) return;
   if (concern && draft.qs.length) data.aiOk ||= Date.now();
   draft.email = email;
   draft.tier = concern && button?.dataset.tier === 'mini' ? 'mini' : '';

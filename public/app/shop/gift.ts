@@ -11,6 +11,7 @@ import { go, redraw } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
 import { addPersonChip, personChip } from '../widgets/chips.ts';
 import { errorLine, showError } from '../widgets/fields.ts';
+import { openHelp } from '../widgets/help.ts';
 import { startDraft } from './draft.ts';
 import { GIFT_BOX } from './giftbox.ts';
 import { LONGEST_MESSAGE, LONGEST_NAME, quoted } from './giftlink.ts';
@@ -21,9 +22,12 @@ import { giftTexts, giftWords } from './texts.ts';
 
 /** It stays for the next visit, as long as the app runs. */
 let giftDraft: Gift | null = null;
+/** The message whose writer has seen the help lines. It may be meant otherwise, so the second tap goes on. */
+let helped = '';
 
 export function forgetGift(): void {
   giftDraft = null;
+  helped = '';
 }
 
 export function vGift(): ViewResult {
@@ -74,6 +78,10 @@ export function payGift(): void {
   const gift = typedGift(someone().name);
   showError($('#giftform')!, gift.to ? null : giftTexts().GIFT.needTo);
   if (!gift.to) return;
+  if (gift.msg !== helped && openHelp(gift.msg)) {
+    helped = gift.msg;
+    return;
+  }
   startDraft('newyear', { gift: { ...gift }, tier: '' });
   go('pay-newyear');
 }

@@ -1,41 +1,36 @@
 import './help.css';
-import { cnNorm, wordsIn } from '../../concern.ts';
-import { HELP as en } from '../../lang/en_help.ts';
-import { HELP as ja } from '../../lang/ja_help.ts';
-import { type Distress, HELP as ko } from '../../lang/ko_help.ts';
+import { bulliedIn, cryIn } from '../../concern/cry.ts';
+import type { Help } from '../../lang/ko_help.ts';
 import { type Html, html } from '../shell/html.ts';
-import { LANG } from '../shell/language.ts';
+import { openSheet } from '../shell/sheet.ts';
+import { helpTexts } from './helptexts.ts';
 
-// Wherever the user may write freely, a wish to die or violence is answered by who helps, before any reading.
-// People don't always write in the language of the app, so the texts of all three come together.
+// Wherever the user may write freely, a cry for help is answered by who helps, without a reading and with nothing for
+// sale below.
 
-const HELP = { ko, ja, en };
-
-export const helpTexts = (): typeof ko => HELP[LANG()];
-
-/** Blanks and punctuation; Latin letters also stand apart without them, as in これってDV. */
-const BETWEEN_WORDS = /[\s\p{P}]+|(?<=[^a-z])(?=[a-z])/iu;
-
-/** Whatever the case, the blanks and the punctuation. What it gives is in the language of the app. */
-export function distressIn(line: string, languages = Object.values(HELP)): Distress | undefined {
-  const spoken = line.normalize('NFKC').split(BETWEEN_WORDS).map(cnNorm);
-  const tellsOf = ({ words, starts, harmless }: Distress): boolean => {
-    const rest = (text: string): string => harmless.reduce((left, phrase) => left.replaceAll(phrase, ' '), text);
-    const begins = (start: string): boolean => spoken.some(word => rest(word).startsWith(start));
-    return wordsIn(rest(spoken.join('')), words).length > 0 || starts.some(begins);
-  };
-  const kind = (['life', 'violence'] as const).find(kind => languages.some(texts => tellsOf(texts[kind])));
-  return kind && helpTexts()[kind];
+export function helpIn(line: string): Help | undefined {
+  const cry = cryIn(line);
+  return cry && helpTexts().HELP[cry];
 }
 
 /** The numbers, each a link that dials it, under the words of whoever speaks. */
-export function helpLines({ text, lines }: Distress, words = text): Html {
-  const call = ([name, number]: Distress['lines'][number]): Html =>
+export function helpLines({ text, lines }: Help, words = text): Html {
+  const call = ([name, number]: Help['lines'][number]): Html =>
     html`<a href="tel:${encodeURIComponent(number)}"><span>${name}</span> <b>${number}</b></a>`;
   return html`<div class="helplines"><p>${words}</p>${lines.map(call)}</div>`;
 }
 
 export function helpFor(line: string): Html | undefined {
-  const distress = distressIn(line);
-  return distress && helpLines(distress);
+  const help = helpIn(line);
+  return help && helpLines(help);
 }
+
+/** Whether the words are a cry for help. It is answered in a sheet, where the screen would go on with them. */
+export function openHelp(...lines: string[]): boolean {
+  const help = lines.map(helpFor).find(found => !!found);
+  if (help) openSheet(html`<h2>${helpTexts().HELP_TITLE}</h2>${help}`);
+  return !!help;
+}
+
+/** For somebody who is bullied: words and numbers that stand before the answer, not in place of it. */
+export const supportFor = (line: string): Html | false => bulliedIn(line) && helpLines(helpTexts().HELP.bullied);

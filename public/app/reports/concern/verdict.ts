@@ -10,7 +10,7 @@ import { type Html, html, verbatim } from '../../shell/html.ts';
 import { FMT, NAMES, UI } from '../../shell/language.ts';
 import { godName, gzHanja } from '../../shell/names.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
-import { helpFor } from '../../widgets/help.ts';
+import { helpFor, supportFor } from '../../widgets/help.ts';
 import { matchLines } from '../../widgets/matchlines.ts';
 import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
@@ -40,7 +40,7 @@ function answerBox({ q, canon, label, lv, body, ai }: QuestionAnswer): Html {
   const help = helpFor(q);
   if (help) return html`<div class="cn-answer help">${help}</div>`;
   const over = canon && canon !== q ? chatTexts().CN_CHAT.matched(canon) : texts().T.answer;
-  return html`<div class="cn-answer ${lv !== null && `lv${lv}`}"><small>${over}</small>${heading(label)}
+  return html`<div class="cn-answer ${lv !== null && `lv${lv}`}">${supportFor(q)}<small>${over}</small>${heading(label)}
     <p>${ai ? verbatim(body) : body}</p></div>`;
 }
 

@@ -1,0 +1,87 @@
+import { sum } from '../tally.ts';
+import type { Clues, CryClues } from './cry/clues.ts';
+import { EN } from './cry/en.ts';
+import { JA } from './cry/ja.ts';
+import { KO } from './cry/ko.ts';
+import { anyOf, holds, spelt } from './cry/spelling.ts';
+
+// Whether a typed line is a cry for help: from somebody who wants to die, is being hurt, or fears to hurt another, or
+// from somebody beside them. A needless help line costs little, a missed one everything. People don't always write in
+// the language of the app, so all three are heard at once.
+
+const KINDS = ['life', 'sexual', 'violence', 'harm'] as const;
+type Kind = (typeof KINDS)[number];
+
+/** What help is needed: against a wish to die, rape, violence, violence against a child, or to hurt nobody. */
+export type Cry = Kind | 'child';
+
+/** From so many points on a line is a cry. */
+const ENOUGH = 3;
+
+interface Clue {
+  kind?: Kind;
+  points: number;
+  pattern: RegExp;
+}
+
+const cluesOf = (table: Clues, kind?: Kind): Clue[] =>
+  Object.values(table).map(([points, stems]) => ({ kind, points, pattern: anyOf(stems) }));
+
+interface Ear {
+  everyday: RegExp;
+  child: RegExp;
+  bullied: RegExp;
+  /** What speaks against a cry comes first, then the gravest. */
+  clues: Clue[];
+}
+
+const earFor = (table: CryClues): Ear => ({
+  everyday: anyOf(table.everyday),
+  child: anyOf(table.child),
+  bullied: anyOf(table.bullied),
+  clues: [...cluesOf(table.around), ...KINDS.flatMap(kind => cluesOf(table[kind], kind))].sort(
+    (a, b) => Number(b.points < 0) - Number(a.points < 0) || b.points - a.points,
+  ),
+});
+
+let made: Ear[] | undefined;
+function ears(): Ear[] {
+  made ??= [KO, JA, EN].map(earFor);
+  return made;
+}
+
+/** No stem reaches across a line's end, so it parts what stood apart. */
+const GAP = ' \n ';
+
+/** The clues that a line holds. What has counted once is taken out, and counts for nothing else. */
+function cluesIn(line: string, { everyday, clues }: Ear): Clue[] {
+  let rest = line.replace(everyday, GAP);
+  return clues.filter(({ points, pattern }) => {
+    const left = rest.replace(pattern, GAP);
+    const found = left !== rest;
+    if (points > 0) rest = left;
+    return found;
+  });
+}
+
+function heard(line: string, ear: Ear): Cry | undefined {
+  const clues = cluesIn(line, ear);
+  if (sum(clues.map(({ points }) => points)) < ENOUGH) return;
+  const told = (kind: Kind): number => sum(clues.filter(clue => clue.kind === kind).map(({ points }) => points));
+  // Who is hit and wants to die hears of the wish to die first.
+  const gravest = KINDS.reduce((first, kind) => (told(kind) > told(first) ? kind : first));
+  const kind = told('life') >= ENOUGH ? 'life' : gravest;
+  return kind === 'violence' && holds(line, ear.child) ? 'child' : kind;
+}
+
+export function cryIn(text: string): Cry | undefined {
+  const line = spelt(text);
+  const cries = ears().map(ear => heard(line, ear));
+  return cries.find(cry => cry === 'life') ?? cries.find(cry => !!cry);
+}
+
+/** Whether somebody is shut out, mocked or worn down at school or at work: no danger, but no joke either. */
+export function bulliedIn(text: string): boolean {
+  const line = spelt(text);
+  return ears().some(({ bullied }) => holds(line, bullied));
+}
