@@ -44,10 +44,13 @@ const earFor = (table: CryClues): Ear => ({
   ),
 });
 
-let made: Ear[] | undefined;
-function ears(): Ear[] {
-  made ??= [KO, JA, EN].map(earFor);
-  return made;
+const made = new Map<CryClues, Ear>();
+
+/** For the languages that a line may be written in. Each is made when it is first needed, since that takes a while. */
+function earsFor(line: string): Ear[] {
+  const tables = [KO, JA, EN].filter(({ letters }) => letters.test(line));
+  for (const table of tables) if (!made.has(table)) made.set(table, earFor(table));
+  return tables.map(table => made.get(table)!);
 }
 
 /** No stem reaches across a line's end, so it parts what stood apart. */
@@ -76,12 +79,12 @@ function heard(line: string, ear: Ear): Cry | undefined {
 
 export function cryIn(text: string): Cry | undefined {
   const line = spelt(text);
-  const cries = ears().map(ear => heard(line, ear));
+  const cries = earsFor(line).map(ear => heard(line, ear));
   return cries.find(cry => cry === 'life') ?? cries.find(cry => !!cry);
 }
 
 /** Whether somebody is shut out, mocked or worn down at school or at work: no danger, but no joke either. */
 export function bulliedIn(text: string): boolean {
   const line = spelt(text);
-  return ears().some(({ bullied }) => holds(line, bullied));
+  return earsFor(line).some(({ bullied }) => holds(line, bullied));
 }

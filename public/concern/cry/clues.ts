@@ -7,6 +7,8 @@ export type Clues = Record<string, [points: number, stems: string]>;
 
 /** Three points make a cry. A wish of one's own has six, so that it is heard in the story of a dream as well. */
 export interface CryClues {
+  /** Whatever is written in the language holds one of these. */
+  letters: RegExp;
   /** Everyday turns with words of danger. They are taken out first. */
   everyday: string;
   /** Counts for every kind, mostly against it. */

@@ -13,6 +13,7 @@ const SMALL =
   '((to|na|i|could|would|was|were|can|id|just|if|really|so|badly|bad|for|me|that|had|2|a|simply|quietly|be|literally|already|please|of|wanna|go|and|sleep|it|would|all|day|about|on|myself|finally|not|soon)_)*';
 
 export const EN: CryClues = {
+  letters: /[a-z]/,
   everyday: `(literally_|just_|absolutely_|still_)?(dying|die|died|dead)_(of_|from_|with_|inside_)?(laugh|lau|lol|lmao|lmfao|haha|heat|boredom|hunger|thirst|cute|embarrass|cringe|curiosity|tired|jealous) dying_(to|for)_[a-z]+ to_die_for id_die_if_(he|she|they|my)_(saw|found|knew|read|heard) im_dead_(lmao|lol|haha|tired|serious|broke) dead_?(end|line|lift|tired|serious|gorgeous|right|wrong|weight|sea|easy|good|last|slow|funny|beat|broke|pool|cute|set|sure|quiet|skin)[a-z]* drop_dead
     over_my_dead_body (id|i_could|could|would|i_would|might)_(kill|murder|die)_for (i_)?could_(murder|kill)_a killing_(it|time) kill_(it_at|time|the_(vibe|mood|lights)|two_birds|weeds) killed_(it_|the_cat|off) killer[a-z]* buzzkill dressed_to_kill if_looks_could_kill wont_kill_(you|me|him|her) [0-9]+_kills is_murder_
     (heat|weather|suspense|wait|waiting|job|work|traffic|hangover|back|feet|knees?|shoes|heels|gym|legs|commute|mondays?|homework|exams?|finals|deadlines?|bills|rent|prices|cramps|allergies|pollen|diet|curiosity|silence|noise|head|tooth|cold|stairs|shift|studying|math|distance|stomach|knowing|workout|jet_lag)_(is_|are_|was_|really_|literally_|will_|gonna_|just_|gonna_|going_to_)*kill[a-z]*_me

@@ -44,6 +44,6 @@ function patternOf(stem: string): string {
 
 /** One pattern for all stems of a table, with blanks between them. */
 export const anyOf = (stems: string): RegExp =>
-  new RegExp(stems.trim().split(/\s+/).map(patternOf).join('|').normalize('NFKC'), 'gu');
+  new RegExp(stems.trim().split(/\s+/).map(patternOf).join('|').normalize('NFKC'), 'g');
 
 export const holds = (line: string, pattern: RegExp): boolean => line.search(pattern) >= 0;
