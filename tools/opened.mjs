@@ -11,3 +11,14 @@ export function leaveIntro() {
   if (intro?.isConnected && !intro.matches('.gone')) back();
   intro?.remove();
 }
+
+/** In the page: moves the date alone. Timers, frames and the page's marks stay real. @param {number} by ms */
+export function shiftDate(by) {
+  const realNow = Date.now;
+  const shifted = new Proxy(Date, {
+    construct: (real, given) => Reflect.construct(real, given.length ? given : [real.now()]),
+  });
+  // A clock that a test installs, once it has taken over, counts on the real time.
+  Date.now = () => realNow() + (Date === shifted ? by : 0);
+  globalThis.Date = shifted;
+}

@@ -45,6 +45,7 @@ async function startScreen(width, height) {
 /**
  * Starts WebKit with a page of the given size, in CSS px, and nothing stored. End it with `close()`. On a `still` page
  * motion is reduced and nothing lies on layers of its own, which without a graphics chip saves more than half the time.
+ * Its picture may never come.
  * @param {{ width?: number, height?: number, scale?: number, still?: boolean }} [how]
  */
 export async function launchWebkit({ width = 360, height = 740, scale = 1, still = false } = {}) {
@@ -69,11 +70,14 @@ export async function launchWebkit({ width = 360, height = 740, scale = 1, still
     if (!answer.ok) throw new Error(`${value.error}: ${value.message}`);
     return value;
   }
-  async function end() {
+  function end() {
     driver.kill();
     screen.kill();
     rmSync(home, { recursive: true, force: true });
+    process.off('exit', end);
   }
+  // Also where somebody forgot to close it.
+  process.on('exit', end);
 
   try {
     while (!(await ask('GET', '/status').catch(() => undefined))) await sleep(20);
@@ -113,7 +117,7 @@ export async function launchWebkit({ width = 360, height = 740, scale = 1, still
       },
     };
   } catch (error) {
-    await end();
+    end();
     throw error;
   }
 }
@@ -138,13 +142,17 @@ function reportErrors() {
 /**
  * A server before another one, that lets a script run ahead of each page's own, which WebDriver can't.
  * @param {string} origin
- * @param {() => string} script
- * @param {(what: string) => void} failed is told of each error in the page, and of each request that fails
+ * @param {object} how
+ * @param {() => string} how.script
+ * @param {(origin: string) => string | Promise<string> | undefined} [how.config] the text of config.js, if it isn't that of the server
+ * @param {(what: string) => void} how.failed is told of each error in the page, and of each request that fails
  */
-export async function serveAhead(origin, script, failed) {
+export async function serveAhead(origin, { script, config, failed }) {
   const server = createServer(async (asked, answer) => {
     if (asked.url === '/ahead.js') return answer.end(`(${reportErrors})();\n${script()}`);
     if (asked.url === '/failed') return answer.end(failed(await text(asked)));
+    const settings = asked.url === '/config.js' && (await config?.(`http://${asked.headers.host}`));
+    if (settings) return answer.setHeader('Content-Type', 'text/javascript').end(settings);
     const { method } = asked;
     // Nothing could be put before a packed page.
     const headers = { ...asked.headers, 'accept-encoding': 'identity' };

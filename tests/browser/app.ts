@@ -1,7 +1,7 @@
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import type { Config } from '../../public/config.ts';
-import { GAPS, leaveIntro } from '../../tools/opened.mjs';
+import { GAPS, leaveIntro, shiftDate } from '../../tools/opened.mjs';
 import { configFile, type Profile, servedBy } from '../../tools/profiles.ts';
 import { MINA } from '../mina.ts';
 
@@ -12,17 +12,6 @@ const MORNING = new Date('2026-10-21T09:00+09:00');
 
 /** From the real time to the morning on which journeys begin, in ms. */
 export const untilMorning = (): number => MORNING.getTime() - Date.now();
-
-/** Moves the date alone. Timers, frames and the page's marks stay real, which they don't under the page's clock. */
-export function shiftDate(by: number): void {
-  const realNow = Date.now;
-  const shifted: DateConstructor = new Proxy(Date, {
-    construct: (real, given) => Reflect.construct(real, given.length ? given : [real.now()]),
-  });
-  // The page's clock, once it has taken over, counts on the real time.
-  Date.now = () => realNow() + (Date === shifted ? by : 0);
-  globalThis.Date = shifted;
-}
 
 export async function beginInTheMorning(context: BrowserContext): Promise<void> {
   await context.addInitScript(shiftDate, untilMorning());
@@ -107,17 +96,17 @@ const listen = (): void => {
 
 export const skipIntro = (page: Page): Promise<void> => page.evaluate(leaveIntro);
 
-export async function openApp(
-  page: Page,
-  { state, route = '', home = '', welcome = false, profile, config }: Start = {},
-): Promise<void> {
+/** The text of config.js for a page of this origin; none where a journey leaves it as it is served. */
+export const configOf = ({ profile, config }: Start, origin: string): string | undefined =>
+  profile || config ? configFile(profile ?? 'production', { ...servedBy(origin), ...config }) : undefined;
+
+export async function openApp(page: Page, start: Start = {}): Promise<void> {
+  const { state, route = '', home = '', welcome = false } = start;
   await page.addInitScript(listen);
-  if (profile || config) {
-    await page.route('**/config.js', async road => {
-      const origin = new URL(road.request().url()).origin;
-      const body = configFile(profile ?? 'production', { ...servedBy(origin), ...config });
-      await road.fulfill({ contentType: 'text/javascript', body });
-    });
+  if (start.profile || start.config) {
+    await page.route('**/config.js', road =>
+      road.fulfill({ contentType: 'text/javascript', body: configOf(start, new URL(road.request().url()).origin) }),
+    );
   }
   if (state) await page.addInitScript(store, [JSON.stringify(state), !welcome] as [string, boolean]);
   await page.goto(`${home}/${route && `#${route}`}`);

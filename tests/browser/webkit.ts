@@ -1,8 +1,8 @@
 import { test as base, expect } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
-import { GAPS, leaveIntro } from '../../tools/opened.mjs';
+import { GAPS, leaveIntro, shiftDate } from '../../tools/opened.mjs';
 import { launchWebkit, serveAhead, webkitPath } from '../../tools/webkit.mjs';
-import { known, type Start, shiftDate, store, untilMorning } from './app.ts';
+import { configOf, known, type Start, store, untilMorning } from './app.ts';
 
 export { expect };
 
@@ -12,9 +12,10 @@ const calling = <A>(code: (arg: A) => void, arg: A): string => `(${code})(${JSON
 /** The app in the engine of iPhones. What a journey taps or reads is waited for; each step ends when the screen is whole. */
 async function webkitApp(server: string, still: boolean, failed: (what: string) => void) {
   let script = '';
+  let opened: Start = {};
   const [browser, { origin, close }] = await Promise.all([
     launchWebkit({ still }),
-    serveAhead(server, () => script, failed),
+    serveAhead(server, { script: () => script, config: own => configOf(opened, own), failed }),
   ]);
   const { run, picture } = browser;
 
@@ -36,7 +37,9 @@ async function webkitApp(server: string, still: boolean, failed: (what: string) 
     whole,
     /** A PNG of the window. */
     picture,
-    async open({ state = known(), route = '' }: Pick<Start, 'state' | 'route'> = {}): Promise<void> {
+    async open(start: Omit<Start, 'welcome' | 'home'> = {}): Promise<void> {
+      const { state = known(), route = '' } = start;
+      opened = start;
       script = calling(shiftDate, untilMorning()) + calling(store, [JSON.stringify(state), true]);
       await browser.open(`${origin}/${route && `#${route}`}`);
       await present('#top:not(:empty)');
