@@ -1,10 +1,7 @@
 import { OLDEST } from './public/app/shell/version.ts';
+import { CONFIG } from './tools/phone/settings.ts';
 
-// Read by `npx cap add android` and `npx cap add ios`, which make the phone projects around dist/.
-
-/** The build's own settings: they may have been changed since it was made. */
-const BUILT = './dist/config.js';
-const { CONFIG }: typeof import('./public/config.ts') = await import(BUILT);
+// Read by `npx cap add` and `npx cap sync`, which make the phone projects around dist/. tools/phone/ does the rest.
 
 export default {
   appId: 'app.velmo.tavik',
@@ -14,7 +11,7 @@ export default {
   android: { minWebViewVersion: OLDEST.webView },
   server: { allowNavigation: [...CONFIG.PAY_HOSTS, new URL(CONFIG.PAY_RETURN).hostname] },
   plugins: {
-    LocalNotifications: { iconColor: '#f4732a' },
+    LocalNotifications: { smallIcon: 'notification', iconColor: '#f4732a' },
     // As index.html says it; else the page jumps at the start.
     SystemBars: { initialViewportFitValueHint: 'cover' },
     // The app asks its own server for updates; the plugin talks to nobody by itself.

@@ -4,5 +4,6 @@ import { cards } from './lists/cards.mjs';
 import { figures } from './lists/figures.mjs';
 import { icons } from './lists/icons.mjs';
 import { menus } from './lists/menus.mjs';
+import { phone } from './lists/phone.mjs';
 
-export const drawings = [...icons, ...menus, ...figures, ...cards, ...book];
+export const drawings = [...icons, ...menus, ...figures, ...cards, ...book, ...phone];

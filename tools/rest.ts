@@ -33,7 +33,7 @@ export const rest: Plugin = {
   name: 'rest',
   apply: 'build',
   async closeBundle() {
-    for (const folder of ['icons', 'img']) cpSync(`public/${folder}`, `dist/${folder}`, { recursive: true });
+    for (const path of ['icons', 'img', 'error.html']) cpSync(`public/${path}`, `dist/${path}`, { recursive: true });
     copyRest('dist');
     await buildAds('dist');
     listFiles('dist');
