@@ -50,6 +50,13 @@ async function takeOver(): Promise<void> {
   render();
 }
 
+/** Every tap on a control is felt, whatever it does; once, though a label hands it on to the field that it holds. */
+function isTap(target: Element): boolean {
+  const control = target.closest('a, button, label');
+  const field = control instanceof HTMLLabelElement && control.contains(control.control) && control.control;
+  return !!control && (!field || field === target);
+}
+
 function listen(): void {
   watchDay();
   watchSystemTheme();
@@ -63,8 +70,7 @@ function listen(): void {
   });
   // While a syllable is being composed, Escape belongs to the keyboard.
   addEventListener('keydown', event => event.key === 'Escape' && !event.isComposing && dismissTop());
-  // Every tap on a control is felt, whatever it does.
-  document.addEventListener('click', event => (event.target as Element).closest('a, button, label') && buzz(), true);
+  document.addEventListener('click', event => isTap(event.target as Element) && buzz(), true);
   document.addEventListener('click', clickHandler());
   document.addEventListener('change', changeHandler());
   document.addEventListener('submit', submitHandler());

@@ -2,7 +2,18 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './access.ts';
 import { act, at, expect, expectToast, expectWhole, known, openApp, stopTime, stored, test, visit } from './app.ts';
 import { finger, type Point } from './finger.ts';
-import { type Answers, alarmCalls, givePhone, phoneEvent, rings, type System, spoken } from './phone.ts';
+import {
+  type Answers,
+  alarmCalls,
+  changeAnswers,
+  givePhone,
+  phoneCalls,
+  phoneEvent,
+  rings,
+  type System,
+  spoken,
+  VOICE,
+} from './phone.ts';
 
 const withFairy = (pick: string, love = 0, more = {}) =>
   known({ fairy: { pick, love: { [pick]: love }, met: [pick], ...more } });
@@ -219,6 +230,16 @@ for (const [trouble, phone, news] of [
     await expect(page.locator(act('fyaloff'))).toHaveCount(0);
     expect(troubles.splice(0).filter(line => !line.includes('no room'))).toEqual([]);
   });
+
+test('the morning call waits for a speech engine that is still starting', async ({ page }) => {
+  await openHouse(page, withFairy('ara'), { 'TextToSpeech.getSupportedVoices': { fails: 'null' } });
+  await visit(page, 'fairy-morning');
+  await page.tap(act('fylisten'));
+  await expect.poll(async () => (await phoneCalls(page, 'TextToSpeech')).length).toBeGreaterThan(2);
+  expect(await spoken(page)).toEqual([]);
+  await changeAnswers(page, { 'TextToSpeech.getSupportedVoices': { voices: [VOICE] } });
+  await expect.poll(async () => (await spoken(page)).length).toBeGreaterThan(0);
+});
 
 test('the morning screen reads itself aloud only after a tap on its notification', async ({ page }) => {
   await openHouse(page, withFairy('ara', 0, { mood: { '2026-10-20': { v: 1, t: '' } } }), {});

@@ -25,6 +25,7 @@ const SERVICES = {
     'changeExactNotificationSetting',
   ],
   StatusBar: ['setStyle'],
+  SystemBars: ['setStyle'],
   Share: ['share'],
   Filesystem: ['writeFile'],
   TextToSpeech: ['speak', 'stop', 'getSupportedVoices'],
@@ -58,6 +59,8 @@ interface FakePhone {
   listeners: Record<string, (event: unknown) => void>;
 }
 
+export const VOICE = { voiceURI: 'ko-kr-x-ism-local', name: '한국어 대한민국', lang: 'ko-KR' };
+
 export type System = 'android' | 'ios';
 
 /** What an iPhone's services don't know. */
@@ -75,6 +78,7 @@ export async function givePhone(page: Page, answers: Answers = {}, system: Syste
     'LocalNotifications.checkPermissions': { display: 'granted' },
     'LocalNotifications.requestPermissions': { display: 'granted' },
     'CapacitorUpdater.list': { bundles: [] },
+    'TextToSpeech.getSupportedVoices': { voices: [VOICE] },
   };
   const withAds = Object.keys(answers).some(call => call.startsWith('AdMob.'));
   await page.addInitScript(

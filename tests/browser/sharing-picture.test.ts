@@ -44,16 +44,18 @@ test('the phone gets a story-sized JPEG in its cache, and the text', async ({ pa
   expect(downloads).toEqual([]);
 });
 
-for (const [fails, files] of [
-  ['Share Canceled', []],
-  ['No activity found', ['tarot_today.jpg']],
+for (const [fails, copied] of [
+  ['Share canceled', ''],
+  ['No activity found', '링크를 복사했어요. 메신저에 붙여 넣어 보내세요.'],
 ] as const) {
-  test(`when the phone says "${fails}", ${files.length} files are downloaded`, async ({ page, troubles }) => {
+  test(`when the phone says "${fails}", no picture is called saved`, async ({ page, troubles }) => {
     await givePhone(page, { ...WRITTEN, 'Share.share': { fails } });
     const downloads = await shareSpread(page);
     await expectRewarded(page);
-    await expect.poll(() => downloads).toEqual(files);
-    expect(troubles.splice(0)).toHaveLength(files.length);
+    if (copied) await expectToast(page, copied);
+    expect(await page.evaluate('said')).not.toContain(SAVED);
+    expect(downloads).toEqual([]);
+    expect(troubles.splice(0)).toHaveLength(copied ? 1 : 0);
   });
 }
 

@@ -12,7 +12,7 @@ test('the button shares what the screen offers, and else the app', async ({ page
   const web = new URL(baseURL!).origin;
   test.slow();
   await openApp(page, { state: known({ people: [MINA, bornOn(1)], t5intro: DAY }) });
-  const app = (tail = '') => ({ text: expect.stringContaining('🔮 Tavik'), url: web + tail });
+  const app = (tail = '') => ({ text: expect.stringMatching(new RegExp(`^🔮 Tavik[^]*${web}${tail}(\\s|$)`)) });
   for (const [route, shared] of [
     ['saju', app()],
     ['tti-all', app()],

@@ -71,6 +71,14 @@ test('the back button goes to the screen before, home, and out after two presses
   await expect.poll(() => phoneCalls(page, 'App')).toMatchObject([{ method: 'exitApp' }]);
 });
 
+test('a tap on a switch’s label is felt once', async ({ page }) => {
+  await givePhone(page);
+  await openApp(page, { state: known(), route: 'more' });
+  await page.locator('label', { has: page.locator('#s-notify') }).click({ position: { x: 60, y: 20 } });
+  await expect(page.locator('#s-notify')).toBeChecked();
+  expect(await phoneCalls(page, 'Haptics')).toHaveLength(1);
+});
+
 test('nothing that scrolls shows behind the phone’s clock', async ({ page }) => {
   await givePhone(page);
   await openApp(page, { state: known(), route: 'fortune-today' });

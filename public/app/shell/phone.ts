@@ -1,5 +1,5 @@
 import { App } from '@capacitor/app';
-import { Capacitor, registerPlugin } from '@capacitor/core';
+import { Capacitor, registerPlugin, SystemBars, SystemBarsStyle } from '@capacitor/core';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Haptics, ImpactStyle } from '@capacitor/haptics';
 import { LocalNotifications } from '@capacitor/local-notifications';
@@ -116,11 +116,16 @@ export function onNotificationTap(tap: (notification: NotificationTap) => void):
   );
 }
 
-/* --- status bar --- */
+/* --- the phone's own bars --- */
 
-/** A dark bar has light signs on it. */
-export const statusBar = (dark: boolean): void =>
+/**
+ * A dark page has light signs on them. Two plugins give these back their colour when the phone is turned or its theme
+ * changes, so both have to know; only the second knows the bar below.
+ */
+export function statusBar(dark: boolean): void {
   quietly('StatusBar', () => StatusBar.setStyle({ style: dark ? Style.Dark : Style.Light }));
+  quietly('SystemBars', () => SystemBars.setStyle({ style: dark ? SystemBarsStyle.Dark : SystemBarsStyle.Light }));
+}
 
 /* --- sharing, and files to share --- */
 
@@ -143,6 +148,8 @@ function cancelled(error: unknown): boolean {
 
 /** False where nothing can share, and for files that the system didn't take. A cancelled share is a share. */
 export async function share({ files, ...words }: Shared): Promise<boolean> {
+  // Android's plugin puts the link behind the text, which may carry it already.
+  if (ANDROID && words.url && words.text.includes(words.url)) delete words.url;
   const cached = async (file: File) => toCache(file.name, bufB64(await file.arrayBuffer()));
   try {
     if (has('Share') && (!files || has('Filesystem'))) {
@@ -175,10 +182,21 @@ async function toCache(path: string, data: string): Promise<string> {
 
 let phoneVoices: Promise<SpeechSynthesisVoice[]> | undefined;
 
+/** After the start, Android's speech engine knows no voice for a moment, and would refuse to speak. */
+async function askVoices(): Promise<SpeechSynthesisVoice[]> {
+  for (let tries = 0; tries < 10; tries++) {
+    const voices = await within(TextToSpeech.getSupportedVoices(), 2_000).then(
+      answer => answer.voices,
+      () => [],
+    );
+    if (voices.length) return [...voices];
+    await pause(300);
+  }
+  return [];
+}
+
 async function speakOnPhone(text: string, lang: string, signal: AbortSignal): Promise<void> {
-  phoneVoices ??= within(TextToSpeech.getSupportedVoices(), 2_000)
-    .then(({ voices }) => [...voices])
-    .catch(() => []);
+  phoneVoices ??= askVoices();
   const voice = razeVoiceIdx(await phoneVoices, lang);
   if (signal.aborted) return;
   const words = { text, lang, ...MANNER, volume: 1, category: 'playback', ...(voice !== undefined && { voice }) };

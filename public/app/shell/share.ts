@@ -2,7 +2,7 @@ import { jpegOf } from './bytes.ts';
 import { html, verbatim } from './html.ts';
 import { L, UI } from './language.ts';
 import { addToPage } from './page.ts';
-import { share } from './phone.ts';
+import { NATIVE, share } from './phone.ts';
 import { openSheet, toast } from './sheet.ts';
 import { within } from './wait.ts';
 
@@ -50,7 +50,8 @@ export function download(file: File): void {
 
 /**
  * Shares a picture with a text that carries its link: by the phone's sheet, else by the browser's, else the picture is
- * downloaded and the text copied, which `saved` then tells. A picture that can't be made leaves the text to go alone.
+ * downloaded and the text copied, which `saved` then tells. A phone's app can't download, and copies the text alone. A
+ * picture that can't be made leaves the text to go alone.
  */
 export async function shareImage(
   picture: HTMLCanvasElement | Promise<HTMLCanvasElement>,
@@ -66,6 +67,7 @@ export async function shareImage(
     return shareText(UI.appName, text);
   }
   if (await share({ title: UI.appName, text, files: [file] })) return;
+  if (NATIVE) return copyText(text, UI.copied);
   download(file);
   await copyText(text, saved);
 }
