@@ -2,6 +2,7 @@ import './widgets/look.css';
 import { OWNERS } from './owners.ts';
 import { onBack } from './shell/back.ts';
 import { TESTM } from './shell/build.ts';
+import { forgetCopy, keepCopy } from './shell/copy.ts';
 import { iso, today } from './shell/date.ts';
 import { changeHandler, clickHandler, submitHandler } from './shell/dispatch.ts';
 import { buzz } from './shell/haptics.ts';
@@ -22,7 +23,7 @@ import { copyClean } from './shell/typeset.ts';
 import { recordVisit } from './shell/visits.ts';
 import { onMinute } from './shell/wait.ts';
 
-const shell: Owner = { acts: { close: closeSheet, closesheet: closeSheet } };
+const shell: Owner = { acts: { close: closeSheet, closesheet: closeSheet }, wiped: forgetCopy };
 
 /** Whoever stays past midnight, or comes back on another day, finds that day's screen. */
 function watchDay(): void {
@@ -111,4 +112,4 @@ function start(): void {
 }
 
 // No await here: the files of other languages import from the built script, and would wait for its end.
-followLang().then(start);
+keepCopy().then(followLang).then(start);

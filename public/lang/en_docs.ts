@@ -11,6 +11,7 @@ export const DOCS: typeof ko.DOCS = {
       [
         'Where it is kept',
         'On this phone, along with your journal, your chats, your orders, and your email address. We keep no copy, so we can’t bring any of it back if you remove the app or change phones.',
+        'The phone app keeps a second copy on the same phone, in case the phone clears the app’s data to make room. Cloud backups leave it out.',
         'If you delete the person a report is about, the order keeps their name and birth details so that you can still read it.',
         'The camera is used only for face and palm reading, in Korean and Japanese. Those photos are read on your phone and never saved or sent to a server.',
       ],
@@ -29,7 +30,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'How to delete',
-        'Go to More and tap “Delete all saved data.” It’s gone right away, your reports included. If a payment is unfinished, that one order stays so that it can be confirmed. Removing the app deletes that, too.',
+        'Go to More and tap “Delete all saved data.” It’s gone right away, your reports and the copy included. If a payment is unfinished, that one order stays so that it can be confirmed. Removing the app deletes that, too.',
       ],
       [
         'Service providers',
@@ -106,6 +107,7 @@ export const DOCS_STORE: typeof ko.DOCS_STORE = {
       [
         'Kept only on your phone',
         'Your details and those of the people you’ve saved, your journal and chats, your check-ins with the fairy, the cards you drew, your visits and beans, and your settings. We can’t see any of it.',
+        'A second copy stays on the same phone, in case the phone clears the app’s data to make room. Cloud backups leave it out, and it’s deleted along with the rest.',
       ],
       [
         'Camera (face & palm reading)',

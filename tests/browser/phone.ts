@@ -27,7 +27,7 @@ const SERVICES = {
   StatusBar: ['setStyle'],
   SystemBars: ['setStyle'],
   Share: ['share'],
-  Filesystem: ['writeFile'],
+  Filesystem: ['writeFile', 'readFile', 'deleteFile'],
   TextToSpeech: ['speak', 'stop', 'getSupportedVoices'],
   LaunchCover: ['hide', 'setCat'],
   CapacitorUpdater: ['notifyAppReady', 'getBuiltinVersion', 'list', 'download', 'set'],
@@ -78,6 +78,7 @@ export async function givePhone(page: Page, answers: Answers = {}, system: Syste
     'LocalNotifications.checkPermissions': { display: 'granted' },
     'LocalNotifications.requestPermissions': { display: 'granted' },
     'CapacitorUpdater.list': { bundles: [] },
+    'Filesystem.readFile': { fails: 'File does not exist' },
     'TextToSpeech.getSupportedVoices': { voices: [VOICE] },
   };
   const withAds = Object.keys(answers).some(call => call.startsWith('AdMob.'));
@@ -147,6 +148,10 @@ export const phoneCalls = async (page: Page, service: string): Promise<PhoneCall
   (await page.evaluate(() => (window as unknown as { phone: FakePhone }).phone.calls)).filter(
     call => call.service === service,
   );
+
+/** The files that the phone was given to share, oldest first. */
+export const cached = async (page: Page): Promise<PhoneCall[]> =>
+  (await phoneCalls(page, 'Filesystem')).filter(({ options }) => options.directory === 'CACHE');
 
 /** The lines that the phone was given to read aloud, oldest first. */
 export const spoken = async (page: Page): Promise<unknown[]> =>

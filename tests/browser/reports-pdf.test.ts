@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { act, expect, expectToast, test } from './app.ts';
 import { openOrders, order } from './orders.ts';
-import { givePhone, phoneCalls } from './phone.ts';
+import { cached, givePhone, phoneCalls } from './phone.ts';
 
 const ORDERS = [order('qz0abc123', 'all'), order('qz2', 'newyear')];
 const TTI = 'mine-qz0abc123.tti';
@@ -149,7 +149,7 @@ for (const [answer, toast] of [[{}], [{ fails: 'Share canceled' }], [{ fails: 'n
     await expect
       .poll(() => phoneCalls(page, 'Share'), { timeout: 60_000 })
       .toMatchObject([{ options: { title: 'velmo_tti_abc123.pdf', files: ['file:///cache/a.pdf'] } }]);
-    expect(await phoneCalls(page, 'Filesystem')).toMatchObject([
+    expect(await cached(page)).toMatchObject([
       { options: { path: 'velmo_tti_abc123.pdf', directory: 'CACHE', data: expect.stringMatching(/^JVBERi0/) } },
     ]);
     if (toast) await expectToast(page, toast);

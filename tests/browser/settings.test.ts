@@ -142,7 +142,7 @@ for (const silent of [false, true]) {
     await givePhone(page, silent ? { 'LocalNotifications.cancel': { silent: true } } : {});
     await page.addInitScript(() => {
       localStorage.setItem('tavik.v2.broken', '{"people":');
-      localStorage.setItem('tavik.pending', 'an order');
+      localStorage.setItem('tavik.pending', '{"orderId":"qz1","prod":"tti"}');
     });
     const settings = { notify: !silent, theme: 'dark', timeRule: 'clock' };
     await openApp(page, { state: known({ lang: 'en', journal: [{ id: 'j1' }], settings }), route: 'person-new' });
@@ -166,8 +166,9 @@ for (const silent of [false, true]) {
         settings: { timeRule: 'mean', ziRule: 'unified', notify: false, big: false },
         visits: [],
       }),
-      'tavik.pending': 'an order',
+      'tavik.pending': expect.stringContaining('"orderId":"qz1"'),
     });
+    await expect.poll(async () => (await phoneCalls(page, 'Filesystem')).at(-1)?.method).toBe('deleteFile');
     const { method, options } = (await alarmCalls(page)).at(-1)!;
     expect(method).toBe('cancel');
     const ids = (options.notifications as { id: number }[]).map(({ id }) => id);

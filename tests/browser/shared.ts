@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { expect } from './app.ts';
-import { givePhone, phoneCalls } from './phone.ts';
+import { cached, givePhone, phoneCalls } from './phone.ts';
 
 /** A phone that takes pictures into its cache. Call it before the page opens. */
 export const giveSharingPhone = (page: Page) =>
@@ -14,7 +14,7 @@ export async function sharedBy(page: Page, control = '#sharefab') {
   await expect.poll(() => phoneCalls(page, 'Share')).toHaveLength(before + 1);
   const { text, url, files } = (await phoneCalls(page, 'Share')).at(-1)!.options as Record<string, string>;
   if (!files) return { text, url };
-  const { path, data } = (await phoneCalls(page, 'Filesystem')).at(-1)!.options;
+  const { path, data } = (await cached(page)).at(-1)!.options;
   const { width, height } = await sharp(Buffer.from(data as string, 'base64')).metadata();
   return { text, picture: `${path} ${width}×${height}` };
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { act, expect, expectToast, stored, test } from './app.ts';
-import { type Answers, givePhone, phoneCalls } from './phone.ts';
+import { type Answers, cached, givePhone, phoneCalls } from './phone.ts';
 import { DAY, DRAWN, openAt } from './tarot-room.ts';
 
 const TEXT =
@@ -31,7 +31,7 @@ test('the phone gets a story-sized JPEG in its cache, and the text', async ({ pa
   await givePhone(page, WRITTEN);
   const downloads = await shareSpread(page);
   await expectRewarded(page);
-  const [{ options: file }] = (await phoneCalls(page, 'Filesystem')) as unknown as [{ options: { data: string } }];
+  const [{ options: file }] = (await cached(page)) as unknown as [{ options: { data: string } }];
   expect(file).toMatchObject({ path: 'tarot_today.jpg', directory: 'CACHE' });
   expect(await sharp(Buffer.from(file.data, 'base64')).metadata()).toMatchObject({
     format: 'jpeg',

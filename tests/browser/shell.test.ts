@@ -1,4 +1,5 @@
 import type { Route } from '@playwright/test';
+import { MINA } from '../mina.ts';
 import {
   at,
   expect,
@@ -110,6 +111,17 @@ test('two open pages keep the changes of both', async ({ page, context }) => {
   await other.reload();
   await expect.poll(async () => (await stored(page)).email).toBe('a@example.com');
   expect((await stored(page)).visits).toContain('2031-05-05');
+});
+
+test('a phone that has emptied the storage gives everything back from its copy', async ({ page }) => {
+  await givePhone(page, { 'Filesystem.readFile': { data: JSON.stringify(known({ lang: 'en' })) } });
+  await openApp(page, { route: 'people' });
+  await expect(page.locator('#view')).toContainText(MINA.name);
+  await visit(page, 'more');
+  await page.locator('[data-themeset="dark"]').click();
+  const copied = async () =>
+    JSON.parse(((await phoneCalls(page, 'Filesystem')).at(-1)?.options.data as string) ?? '{}');
+  await expect.poll(copied).toMatchObject({ people: [MINA], settings: { theme: 'dark' } });
 });
 
 test('a full storage loses nothing and says so once', async ({ page }) => {

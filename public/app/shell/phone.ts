@@ -1,6 +1,6 @@
 import { App } from '@capacitor/app';
 import { Capacitor, registerPlugin, SystemBars, SystemBarsStyle } from '@capacitor/core';
-import { Directory, Filesystem } from '@capacitor/filesystem';
+import { Directory, Encoding, Filesystem } from '@capacitor/filesystem';
 import { Haptics, ImpactStyle } from '@capacitor/haptics';
 import { LocalNotifications } from '@capacitor/local-notifications';
 import { Share } from '@capacitor/share';
@@ -177,6 +177,18 @@ export async function shareFile(name: string, data: string): Promise<boolean> {
 async function toCache(path: string, data: string): Promise<string> {
   return (await within(Filesystem.writeFile({ path, data, directory: Directory.Cache }), 30_000)).uri;
 }
+
+/* --- the app's own files: the phone neither clears them when room runs out nor copies them to a cloud --- */
+
+const OWN = { directory: Directory.LibraryNoCloud, encoding: Encoding.UTF8 };
+
+export const hasFiles = (): boolean => has('Filesystem');
+/** Rejects where there is none. */
+export const keptFile = async (path: string): Promise<string> =>
+  String((await within(Filesystem.readFile({ path, ...OWN }), 3_000)).data);
+export const keepFile = (path: string, data: string): Promise<unknown> =>
+  within(Filesystem.writeFile({ path, data, recursive: true, ...OWN }), 30_000);
+export const forgetFile = (path: string): Promise<unknown> => within(Filesystem.deleteFile({ path, ...OWN }));
 
 /* --- speech --- */
 

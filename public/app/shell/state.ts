@@ -182,14 +182,32 @@ export function takeOver(): boolean {
 for (const event of ['storage', 'pageshow', 'visibilitychange', 'pagehide'])
   globalThis.addEventListener?.(event, () => takeOver() || saveDue(), true);
 
+let onWrite = (_: string): void => {};
+
+/** Is handed the text of each state that was stored. */
+export function watchWrites(hear: (words: string) => void): void {
+  onWrite = hear;
+}
+
 const stateText = (): string => asJson(data);
 
 function write(): boolean {
   due = false;
   const words = stateText();
   saved = writeStored(KEY, words);
-  if (saved) ours = words;
+  if (saved) {
+    ours = words;
+    onWrite(words);
+  }
   return saved;
+}
+
+/** Goes on from a copy of the stored text, for a storage that was emptied. */
+export function restore(copy: string): void {
+  const state = parse(copy);
+  if (!state) return;
+  data = state;
+  write();
 }
 
 /**
