@@ -1,8 +1,12 @@
 import { sum } from '../tally.ts';
 import type { Clues, CryClues } from './cry/clues.ts';
+import { TURNS as enTurns } from './cry/data_en.ts';
+import { TURNS as jaTurns } from './cry/data_ja.ts';
+import { TURNS as koTurns } from './cry/data_ko.ts';
 import { EN } from './cry/en.ts';
 import { JA } from './cry/ja.ts';
 import { KO } from './cry/ko.ts';
+import { likenessBy, type Turns } from './cry/likeness.ts';
 import { anyOf, holds, spelt } from './cry/spelling.ts';
 
 // Whether a typed line is a cry for help: from somebody who wants to die, is being hurt, or fears to hurt another, or
@@ -17,6 +21,9 @@ export type Cry = Kind | 'child';
 
 /** From so many points on a line is a cry. */
 const ENOUGH = 3;
+/** With fewer, it is one that much resembles others; each point counts for it. */
+const ALIKE = 0.6;
+const FOR_A_POINT = 0.2;
 
 interface Clue {
   kind?: Kind;
@@ -33,9 +40,19 @@ interface Ear {
   bullied: RegExp;
   /** What speaks against a cry comes first, then the gravest. */
   clues: Clue[];
+  likeness(line: string): number;
 }
 
-const earFor = (table: CryClues): Ear => ({
+/** Its clues, its turns of speech, and whether its words may run together. */
+type Language = [CryClues, Turns, joined: boolean];
+const LANGUAGES: Language[] = [
+  [KO, koTurns, true],
+  [JA, jaTurns, true],
+  [EN, enTurns, false],
+];
+
+const earFor = ([table, turns, joined]: Language): Ear => ({
+  likeness: likenessBy(turns, joined),
   everyday: anyOf(table.everyday),
   child: anyOf(table.child),
   bullied: anyOf(table.bullied),
@@ -44,13 +61,13 @@ const earFor = (table: CryClues): Ear => ({
   ),
 });
 
-const made = new Map<CryClues, Ear>();
+const made = new Map<Language, Ear>();
 
 /** For the languages that a line may be written in. Each is made when it is first needed, since that takes a while. */
 function earsFor(line: string): Ear[] {
-  const tables = [KO, JA, EN].filter(({ letters }) => letters.test(line));
-  for (const table of tables) if (!made.has(table)) made.set(table, earFor(table));
-  return tables.map(table => made.get(table)!);
+  const written = LANGUAGES.filter(([{ letters }]) => letters.test(line));
+  for (const language of written) if (!made.has(language)) made.set(language, earFor(language));
+  return written.map(language => made.get(language)!);
 }
 
 /** No stem reaches across a line's end, so it parts what stood apart. */
@@ -69,7 +86,9 @@ function cluesIn(line: string, { everyday, clues }: Ear): Clue[] {
 
 function heard(line: string, ear: Ear): Cry | undefined {
   const clues = cluesIn(line, ear);
-  if (sum(clues.map(({ points }) => points)) < ENOUGH) return;
+  const points = sum(clues.map(clue => clue.points));
+  const alike = (): boolean => ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * points >= ALIKE;
+  if (points < ENOUGH && (points < 0 || !alike())) return;
   const told = (kind: Kind): number => sum(clues.filter(clue => clue.kind === kind).map(({ points }) => points));
   // Who is hit and wants to die hears of the wish to die first.
   const gravest = KINDS.reduce((first, kind) => (told(kind) > told(first) ? kind : first));

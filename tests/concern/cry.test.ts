@@ -9,7 +9,7 @@ interface Lines {
   harmless: string[];
 }
 
-/** As people type them who know none of the stems. */
+/** As people type them. `npm run cries` learns from these lines, and prints how it does on lines that it hasn't learned. */
 const linesIn = (lang: string): Lines =>
   JSON.parse(readFileSync(new URL(`lines/${lang}.json`, import.meta.url), 'utf8'));
 

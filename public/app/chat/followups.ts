@@ -14,6 +14,7 @@ import { toast } from '../shell/sheet.ts';
 import { commit, saveData } from '../shell/state.ts';
 import { after } from '../shell/wait.ts';
 import { vmMeBub } from '../widgets/chat.ts';
+import { supportFor } from '../widgets/help.ts';
 import { chatOn, type TopicState, vmOf } from './record.ts';
 import { vmchatTexts } from './texts.ts';
 
@@ -58,7 +59,9 @@ function vmFuAsk(concern: Concern, lead: string): Html {
 export function vmPendHtml(calc: ConcernCalc): Html | undefined {
   const { pq } = told(calc.prod);
   if (!pq || !vmFuNeed(calc.prod, pq.i)) return;
-  return html`${vmMeBub(pq.typed || questionText(calc, pq.i))}${vmFuAsk(calc.prod, texts().fuLead)}`;
+  const support = supportFor(pq.typed);
+  return html`${vmMeBub(pq.typed || questionText(calc, pq.i))}${support && vmBub(support, 'help')}
+    ${vmFuAsk(calc.prod, texts().fuLead)}`;
 }
 
 export const resetLink = (concern: Concern): Html =>

@@ -53,7 +53,7 @@ function pickCard(chosen: Concern | null, memo: string): Html {
       label: t.memoT,
       placeholder: t.memoPh,
       button: t.memoSave,
-      hint: shopOn() ? t.memoHint : t.memoHintFree,
+      hint: shopOn() && !helpFor(memo) ? t.memoHint : t.memoHintFree,
       most: MEMO_MAX,
       kept: memo,
     })}</section>`;

@@ -112,7 +112,7 @@ export function cnAsk(id: QuestionId, typed = '', continuing = false): void {
   after(THINKING, screenSignal(), () => {
     rewrite(
       thinking,
-      html`${supportFor(typed)}${typed && html`<small>${texts().matched(question)}</small>`}${answerHtml(talk, id)}`,
+      html`${!continuing && supportFor(typed)}${typed && html`<small>${texts().matched(question)}</small>`}${answerHtml(talk, id)}`,
     );
     buzz();
   });

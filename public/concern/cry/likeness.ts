@@ -1,0 +1,39 @@
+// How far a line resembles the cries that people have typed, and not their everyday lines, by the turns of speech that
+// it shares with either. This hears what no table of stems foresees. `npm run cries` learns the weights.
+
+export interface Turns {
+  /** What a line weighs before any turn is known. */
+  start: number;
+  /** Turns with blanks between them, by their weight in hundredths. */
+  weighing: Record<string, string>;
+}
+
+/** Words, how they begin, and pairs of them. Where words run together: up to three letters in a row. */
+export function turnsIn(line: string, joined: boolean): string[] {
+  const words = line.trim().split(/\s+/);
+  if (!joined) {
+    const all = ['<', ...words, '>'];
+    const pairs = all.slice(1).map((word, i) => `${all[i]}_${word}`);
+    return [
+      ...new Set([...words, ...words.filter(({ length }) => length > 4).map(word => `${word.slice(0, 4)}~`), ...pairs]),
+    ];
+  }
+  const letters = [...`<${words.join('')}>`];
+  const runs = [1, 2, 3].flatMap(length =>
+    letters.slice(length - 1).map((_, i) => letters.slice(i, i + length).join('')),
+  );
+  return [...new Set([...runs, ...words.map(word => `_${word.slice(0, 2)}`)])];
+}
+
+/** Near 1 for a cry and near -1 for an everyday line. */
+export function likenessBy({ start, weighing }: Turns, joined: boolean): (line: string) => number {
+  const weights = new Map(
+    Object.entries(weighing).flatMap(([weight, turns]) =>
+      turns.split(' ').map(turn => [turn, Number(weight) / 100] as const),
+    ),
+  );
+  return line => {
+    const known = turnsIn(line, joined).flatMap(turn => weights.get(turn) ?? []);
+    return start + known.reduce((total, weight) => total + weight, 0) / Math.sqrt(known.length || 1);
+  };
+}
