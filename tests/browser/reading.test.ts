@@ -194,6 +194,11 @@ test('the two shots of a hand, with a miss at each, the share, and the other han
   await shoot(page);
   await expectMessage(page, KO.notFound.hand);
   await expectStage(page, 'on - rdshot hand right picture tip');
+  const usual = page.viewportSize()!;
+  await page.setViewportSize({ width: 360, height: 640 });
+  const [button, tabs] = await Promise.all(['.rdshot', '#tabbar'].map(part => page.locator(part).boundingBox()));
+  expect(button!.y + button!.height).toBeLessThan(tabs!.y);
+  await page.setViewportSize(usual);
 
   await detects(page, landmarksOf('palm'));
   await page.locator(act('rdagain')).click();

@@ -24,9 +24,9 @@ export function stageMarkup(kind: ShotKind): Html {
     <div class="rd-box" id="rdbox"><video id="rdvid" playsinline muted autoplay aria-hidden="true"></video>
       <svg class="rd-guide" id="rdguide" viewBox="0 0 300 400" aria-hidden="true"></svg>
       <div class="rd-scan rd-sweep" id="rdscan" hidden><p id="rdstep"></p></div>
-      <p class="rd-load" id="rdload" role="status" hidden>${t.loading}</p></div>
+      <p class="rd-load" id="rdload" role="status" hidden>${t.loading}</p>
+      <p class="err" id="rdmsg" role="alert" hidden></p></div>
     ${hand && html`<div class="rd-side" role="group" aria-label="${t.side.T}"><span>${t.side.T}</span><div class="seg">${sideButton('left')}${sideButton('right')}</div></div>`}
-    <p class="err" id="rdmsg" role="alert" hidden></p>
     <div class="rd-btns" id="rdbtns"><button class="btn rdshot"></button>
       <button class="btn sub" data-act="rdflip">🔄 ${t.flip}</button><button class="btn sub" data-act="rdpick">🖼 ${t.pick}</button>
       <input type="file" id="rdfile" accept="image/*" hidden></div>
@@ -105,7 +105,7 @@ export function dress(): void {
   if (still) place(still, 'box');
 }
 
-/** What the message line says. */
+/** What the message on the picture says. */
 let said = '';
 
 export function say(message = ''): void {
