@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { adApp, banner, consent } from '../../tools/phone/ads.ts';
-import { gradle, manifest, settings, variables } from '../../tools/phone/android.ts';
+import { gradle, manifest, plugins, settings, variables } from '../../tools/phone/android.ts';
 import { plist, project } from '../../tools/phone/ios.ts';
 
 // Cut from what `npx cap add` makes, and from the ad plugin.
@@ -111,6 +111,13 @@ test('what Xcode has sorted and commented gets no second copy of our files', () 
 test('only Android gets a page for failed loads, beside the hosts of the payment', () => {
   const made = JSON.parse(settings('{"appId":"a","server":{"allowNavigation":["pay.example"]}}'));
   expect(made).toEqual({ appId: 'a', server: { allowNavigation: ['pay.example'], errorPath: 'error.html' } });
+});
+
+test('our own plugin stands once beside those that Capacitor found', () => {
+  const found = { pkg: '@capacitor/app', classpath: 'com.example.AppPlugin' };
+  const made = plugins(JSON.stringify([found]));
+  expect(JSON.parse(made)).toEqual([found, expect.objectContaining({ classpath: 'app.velmo.tavik.LaunchCover' })]);
+  expect(plugins(made)).toBe(made);
 });
 
 test('an ad unit is no ad app, and without an id each system gets its own sample', () => {

@@ -43,3 +43,10 @@ export function settings(json: string): string {
   const all = JSON.parse(json);
   return JSON.stringify({ ...all, server: { ...all.server, errorPath: 'error.html' } }, null, '\t');
 }
+
+/** The plugins that start with the app. One of them is ours, and in files/. */
+export function plugins(json: string): string {
+  const ours = { pkg: 'launch-cover', classpath: 'app.velmo.tavik.LaunchCover' };
+  const others = JSON.parse(json).filter(({ pkg }: typeof ours) => pkg !== ours.pkg);
+  return JSON.stringify([...others, ours], null, '\t');
+}

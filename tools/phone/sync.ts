@@ -17,6 +17,7 @@ const CHANGES: Record<Platform, (app: string) => Changes> = {
   android: app => ({
     [`${MAIN}/AndroidManifest.xml`]: text => android.manifest(text, app),
     [`${MAIN}/assets/capacitor.config.json`]: android.settings,
+    [`${MAIN}/assets/capacitor.plugins.json`]: android.plugins,
     'android/app/build.gradle': text => android.gradle(text, VERSION, BUILD),
     'android/variables.gradle': android.variables,
     [`${ADS}/android/src/main/java/com/getcapacitor/community/admob/banner/BannerExecutor.java`]: banner,
