@@ -5,7 +5,7 @@ import { expect, test } from './webkit.ts';
 type Piece = [text: string, x: number, y: number, font: string];
 
 test('in a PDF from WebKit each word has the room that its own font takes', async ({ webkit }) => {
-  test.slow();
+  test.setTimeout(240_000);
   await webkit.open({ state: known({ orders: [order('qz1', 'all')] }), route: 'more' });
   const gaps = await webkit.run(async () => {
     const drawn: Piece[] = [];

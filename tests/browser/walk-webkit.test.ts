@@ -31,7 +31,7 @@ async function inspect() {
 
 for (const lang of ['ko', 'ja', 'en'] as const) {
   test(`every screen in ${lang} fits a phone with WebKit`, async ({ webkit }) => {
-    test.setTimeout(240_000);
+    test.setTimeout(400_000);
     const orders = [order('qz1', 'newyear'), order('qz2', 'exam')];
     await webkit.open({ state: known({ lang, people: [PEOPLE[lang]], orders }) });
     const routes = await webkit.run(

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { html, raw, verbatim } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
 import { data } from '../../public/app/shell/state.ts';
@@ -69,4 +69,15 @@ test.each([
 ])('only the arrow of a label is kept from a screen reader: %s', async (markup, set) => {
   await bindLang('en');
   expect(seen(raw(markup).text).replace(/<[\w-]+ aria-hidden="true">(.)<\/[\w-]+>/g, '[$1]')).toBe(set);
+});
+
+test('in Safari, a Japanese heading may break after a comma, and is copied without the mark', async () => {
+  vi.resetModules();
+  vi.stubGlobal('CSS', { supports: () => false });
+  const { bindLang } = await import('../../public/app/shell/language.ts');
+  const safari = await import('../../public/app/shell/typeset.ts');
+  await bindLang('ja');
+  const set = safari.typeset('<h1>はい、<bdi>さくら</bdi>さん、<i title="あ、い">ね</i></h1>');
+  expect(set).toBe('<h1>はい、\u200b<bdi>さくら</bdi>さん、<i title="あ、い">ね</i></h1>');
+  expect(safari.plain(set)).not.toContain('\u200b');
 });

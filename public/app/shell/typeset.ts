@@ -9,7 +9,10 @@ const anyOf = (...places: RegExp[]): RegExp => new RegExp([KEPT, ...places].map(
 /** An emoji that closes a text. */
 const LAST_EMOJI = / (?=[\ud83c-\ud83e].(?:<|$))/;
 
-/** Where a line must not end. */
+/** Safari knows no Japanese phrases. Its headings may end a line where a mark after a comma tells it to. */
+const NEEDS_MARKS = globalThis.CSS?.supports('word-break: auto-phrase') === false;
+
+/** Where a line must not end, or for Japanese headings in Safari may. */
 const PLACES = {
   ko: anyOf(
     LAST_EMOJI,
@@ -38,6 +41,7 @@ const PLACES = {
     /(?<=の)(?=日[。、])/,
     // Between a bracket and the particle after it.
     /(?<=[」）])(?=[はがをにのとでも])/,
+    ...(NEEDS_MARKS ? [/、(?=[^\s<]|<bdi)/] : []),
   ),
   en: anyOf(
     LAST_EMOJI,
@@ -52,6 +56,7 @@ const PLACES = {
 const NO_BREAK_SPACE = '\u00a0';
 /** A soft hyphen, at which the style sheet lets no line end: so it joins, and whoever searches a text doesn't notice it. */
 const JOINER = '\u00ad';
+const MAY_BREAK = '\u200b';
 
 /** Many sentences take somebody's name as plain text. It is looked for in the stretches that escaping leaves alone. */
 const inName = (markup: string, at: number): boolean =>
@@ -68,6 +73,7 @@ export const typeset = (markup: string): string =>
   markup.replace(PLACES[LANG()], (place, kept, _tag, at) => {
     if (kept) return place;
     if (place === ' · ') return inName(markup, at) ? place : '・';
+    if (place === '、') return `、${MAY_BREAK}`;
     return place ? NO_BREAK_SPACE : JOINER;
   });
 
@@ -79,7 +85,7 @@ export const muteChevrons = (markup: string): string =>
   markup.replace(CHEVRON, '<mute-sign aria-hidden="true">$&</mute-sign>');
 
 /** A text of the page without what was added to it. */
-export const untypeset = (text: string): string => text.replaceAll(JOINER, '').replaceAll(NO_BREAK_SPACE, ' ');
+export const untypeset = (text: string): string => text.replace(/[\u00ad\u200b]/g, '').replaceAll(NO_BREAK_SPACE, ' ');
 
 /** The same on one line. */
 export const plain = (text: string): string => untypeset(text).replace(/\s+/g, ' ');
