@@ -124,8 +124,8 @@ test('a payment comes back into the phone’s app', async ({ page, baseURL }) =>
   await toPayScreen(page, { home: AT_HOME, config: servedBy(new URL(baseURL!).origin) });
   await page.locator('#pay-btn').click();
   await link(page, 'Pay').click();
-  await expectToast(page, '결제가 끝났어요!');
   await expectOneOrder(page);
+  await expectToast(page, '결제가 끝났어요!');
   expect(page.url()).toContain(AT_HOME);
 });
 
