@@ -11,6 +11,7 @@ import {
   luckyOf,
   matchOf,
   moonAspect,
+  moonTurn,
   periodFortune,
   tenGod,
   tenGodOfBranch,
@@ -100,6 +101,19 @@ test('names the aspect of two signs around the circle', () => {
   const half = ['minor', 'sextile', 'square', 'trine', 'minor'];
   expect(fromAries).toEqual(['conj', ...half, 'opp', ...half.toReversed()]);
   expect(moonAspect(11, 3)).toBe('trine');
+});
+
+test('on one day no two signs read the same line of the Moon, and the next day each reads another', () => {
+  const picks = (moon: number, jdn: number) =>
+    Array.from({ length: 12 }, (_, sign) => {
+      const aspect = moonAspect(sign, moon);
+      return `${aspect} ${moonTurn(sign, moon, jdn) % (aspect === 'minor' ? 8 : 4)}`;
+    });
+  for (let moon = 0; moon < 12; moon++) {
+    const [day, next] = [picks(moon, 2461401), picks(moon, 2461402)];
+    expect(new Set(day).size).toBe(12);
+    expect(day.filter((line, sign) => line === next[sign])).toEqual([]);
+  }
 });
 
 test.each([

@@ -19,6 +19,16 @@ function signsApart(a: number, b: number): number {
 export const moonAspect = (sunSign: number, moonSign: number): MoonAspect =>
   MOON_ASPECTS[signsApart(sunSign, moonSign)]!;
 
+/**
+ * Picks among the lines of an aspect, as a running number: signs that meet the Moon alike follow one another, and each
+ * moves on by one a day.
+ */
+export function moonTurn(sunSign: number, moonSign: number, jdn: number): number {
+  const aspect = moonAspect(sunSign, moonSign);
+  const ahead = mod(moonSign - sunSign, 12);
+  return jdn + Array.from({ length: ahead }, (_, n) => moonAspect(0, n)).filter(earlier => earlier === aspect).length;
+}
+
 export const starRelation = (a: number, b: number): StarRelation => STAR_RELATIONS[signsApart(a, b)]!;
 
 export const STAR_MATCH_SCORE: Record<StarRelation, number> = { same: 88, good: 84, opp: 76, other: 70, square: 64 };

@@ -52,13 +52,46 @@ export const SIGNS = [
 ] satisfies typeof ko.SIGNS;
 
 export const MOON_ASPECT = {
-  conj: () => 'The Moon is in this very sign, and hunches are good. Start what you’re drawn to.',
-  trine: (moon, element) =>
-    `The Moon in ${moon} shares your element, ${element.toLowerCase()}, so things run smoothly.`,
-  sextile: moon => `A friendly Moon in ${moon} brings luck with people. Reach out first.`,
-  square: moon => `The Moon in ${moon} makes you hasty. Take a beat before you answer.`,
-  opp: moon => `The Moon is opposite, in ${moon}, and relationships come first. Hear the other side.`,
-  minor: () => 'The Moon leaves you in peace. It’s a good day to carry on with what you’ve started.',
+  conj: [
+    () => 'The Moon is in this very sign, and hunches are good. Start what you’re drawn to.',
+    () => 'The Moon puts you in view. It’s a good time to say what you’ve been meaning to.',
+    () => 'Feelings run full, and anything you make or decorate turns out well.',
+    () => 'Your mood sets the pace. Begin with what you like, and the rest follows.',
+  ],
+  trine: [
+    (_, element) => `The Moon shares your element, ${element.toLowerCase()}, so things run smoothly.`,
+    (_, element) => `There’s ${element.toLowerCase()} to spare, and people say yes more easily. Ask for what you need.`,
+    (_, element) => `The Moon backs you with more ${element.toLowerCase()}. Finish what you’ve put off.`,
+    (_, element) => `With ${element.toLowerCase()} on your side, people and money are both easy to deal with.`,
+  ],
+  sextile: [
+    () => 'A friendly Moon brings luck with people. Reach out first.',
+    () => 'Luck is with questions and lessons. Ask the one you’ve been saving.',
+    () => 'Chances come through people you know. Listen for a passing remark.',
+    () => 'Teamwork goes well, and shared chores are done in half the time.',
+  ],
+  square: [
+    () => 'The Moon makes you hasty. Take a beat before you answer.',
+    () => 'Plans overlap easily. Put them in order, and they all fit.',
+    () => 'Words come out sharper than you mean. Ask rather than tell.',
+    () => 'Impulse buys are tempting. Write down what you want, and wait.',
+  ],
+  opp: [
+    moon => `The Moon is opposite, in ${moon}, and relationships come first. Hear the other side.`,
+    () => 'The Moon lights up your partners. What two people do goes better than what one does.',
+    () => 'Opinions differ. Give way on one point each, and it’s settled.',
+    () => 'Other people’s business catches your eye. Help, but see to your own first.',
+  ],
+  minor: [
+    () => 'The Moon leaves you in peace. It’s a good day to carry on with what you’ve started.',
+    () => 'Money is steady. It’s a good time to look over your subscriptions.',
+    () => 'Your eye for detail is sharp. Check a booking or a form.',
+    () => 'Rest does you good, and an hour without plans goes a long way.',
+    () => 'Deep talks go well. One person is better company than ten.',
+    () => 'Tidying is lucky, and something lost may turn up.',
+    () => 'Learning sticks. Go back to a book you put down.',
+    () => 'You’re handy around the house. Fix one thing that needs it.',
+  ],
 } satisfies typeof ko.MOON_ASPECT;
 
 export const BIG3 = {

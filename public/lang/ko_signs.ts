@@ -1,7 +1,9 @@
+import type { MoonAspect } from '../fortune.ts';
 import { josa } from './particles.ts';
 import type { Tuple } from './shape.ts';
 
 type Sign = { keys: Tuple<string, 3>; text: string };
+type MoonLine = (moon: string, element: string) => string;
 
 /** From Aries to Pisces. */
 export const SIGNS = [
@@ -52,13 +54,49 @@ export const SIGNS = [
   },
 ] satisfies Tuple<Sign, 12>;
 
-export const MOON_ASPECT = {
-  conj: () => '달이 바로 이 별자리에 머물러 직감이 밝아요. 마음이 가는 일을 시작하기 좋아요.',
-  trine: (moon: string, element: string) => `${moon}의 달이 같은 ${element} 기운을 보태, 일이 술술 풀려요.`,
-  sextile: (moon: string) => `${moon}의 달이 거들어 사람 운이 좋아요. 먼저 연락해 보세요.`,
-  square: (moon: string) => `${moon}의 달과 엇갈려 마음이 급해져요. 한 박자 쉬고 답하세요.`,
-  opp: (moon: string) => `달이 맞은편 ${moon}에 있어 관계가 중심에 놓여요. 상대 말부터 들어 보세요.`,
-  minor: () => '달의 영향이 적어 잔잔해요. 하던 일을 이어 가기 좋아요.',
+/** How today's Moon meets a sign; the lines of one aspect take turns by sign and by day. */
+export const MOON_ASPECT: Record<'minor', Tuple<MoonLine, 8>> &
+  Record<Exclude<MoonAspect, 'minor'>, Tuple<MoonLine, 4>> = {
+  conj: [
+    () => '달이 바로 이 별자리에 머물러 직감이 밝아요. 마음이 가는 일을 시작하기 좋아요.',
+    () => '달이 머무는 동안 존재감이 커져요. 하고 싶던 말을 꺼내기 좋아요.',
+    () => '달빛을 바로 받아 감성이 풍부해요. 만들고 꾸미는 일에 운이 따라요.',
+    () => '내 기분이 흐름을 이끌어요. 좋아하는 일부터 하면 나머지도 술술 풀려요.',
+  ],
+  trine: [
+    (_, element) => `달이 같은 ${element} 기운을 보태, 일이 술술 풀려요.`,
+    (_, element) => `${element} 기운이 통해 부탁이 잘 받아들여져요. 필요한 것을 말해 보세요.`,
+    (_, element) => `같은 ${element} 기운의 달이 밀어줘요. 미뤄 둔 일을 끝내기 좋아요.`,
+    (_, element) => `${element} 기운이 넉넉해 사람도 돈도 편하게 흘러요.`,
+  ],
+  sextile: [
+    () => '달이 거들어 사람 운이 좋아요. 먼저 연락해 보세요.',
+    () => '배우고 묻는 일에 운이 따라요. 궁금했던 것을 물어보세요.',
+    () => '아는 사람의 소개에 기회가 있어요. 스치는 말도 귀담아들으세요.',
+    () => '손발이 잘 맞아요. 여럿이 나누면 일이 금방 끝나요.',
+  ],
+  square: [
+    () => '달과 엇갈려 마음이 급해져요. 한 박자 쉬고 답하세요.',
+    () => '할 일이 겹치기 쉬워요. 순서만 정하면 무리 없이 끝나요.',
+    () => '말이 세게 나가기 쉬워요. 부탁하듯 말하면 잘 통해요.',
+    () => '충동적인 지출이 생기기 쉬워요. 사고 싶은 것은 적어만 두세요.',
+  ],
+  opp: [
+    moon => `달이 맞은편 ${moon}에 있어 관계가 중심에 놓여요. 상대 말부터 들어 보세요.`,
+    () => '맞은편 달이 짝과 동료를 비춰요. 혼자보다 둘이 하는 일이 잘돼요.',
+    () => '의견이 갈리기 쉬워요. 하나씩 양보하면 금세 풀려요.',
+    () => '남의 일이 먼저 눈에 들어와요. 돕더라도 내 몫부터 챙기세요.',
+  ],
+  minor: [
+    () => '달의 영향이 적어 잔잔해요. 하던 일을 이어 가기 좋아요.',
+    () => '돈의 흐름이 안정적이에요. 정기 결제를 살펴보기 좋아요.',
+    () => '꼼꼼함이 빛나요. 서류나 예약을 확인하세요.',
+    () => '쉬는 운이 좋아요. 약속 없는 시간이 기운을 채워 줘요.',
+    () => '깊은 이야기가 잘 통해요. 여럿보다 한 사람을 만나기 좋아요.',
+    () => '정리에 운이 있어요. 찾던 물건이 나오기도 해요.',
+    () => '배움이 차곡차곡 쌓여요. 덮어 둔 책을 다시 펴 보세요.',
+    () => '살림에 손이 잘 가요. 고칠 것 하나를 고치기 좋아요.',
+  ],
 };
 
 export const BIG3 = {

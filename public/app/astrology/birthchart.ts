@@ -75,7 +75,7 @@ export const natalSheet: Tap = value => {
   const { sign, deg, house, retro } = natalLast.P[body]!;
   openSheet(html`<h2>${glyph(g)} ${n} · ${signLabel(sign)} ${ASTRO.deg(deg)}</h2>
     <p class="meta">${[what, ...signTexts().SIGNS[sign]!.keys].join(' · ')}</p>
-    <p>${line(ASTRO.style[sign]!)}</p>
+    <p>${line[sign]}</p>
     ${house && html`<p>${ASTRO.houseLine(what, house, ASTRO.houses[house - 1]!)}</p>`}
     ${retro && html`<p class="tip"><b>${ASTRO.retro}</b>— ${ASTRO.retroWhat}</p>`}
     <h3>${ASTRO.sec.aspects}</h3>${aspectRows(natalLast, body)}`);

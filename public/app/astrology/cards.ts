@@ -14,13 +14,13 @@ const LISTED_ASPECTS = 7;
 export function big3Card({ P, ang, ascSign }: NatalChart, foot?: Html): Html {
   const { ASTRO } = natalTexts();
   const [sun, moon] = ASTRO.planets;
-  const tile = (label: string, what: string, sign: number | null, line: (style: string) => string): Html =>
+  const tile = (label: string, what: string, sign: number | null, line: (sign: number) => string): Html =>
     html`<li><small>${label} · ${what}</small><b>${sign === null ? '—' : signLabel(sign)}</b>
-      ${sign !== null && html`<p>${line(ASTRO.style[sign]!)}</p>`}</li>`;
+      ${sign !== null && html`<p>${line(sign)}</p>`}</li>`;
   const top = ang && signOf(ang.mc);
   return html`<section class="card"><h2>${ASTRO.big3}</h2><ul class="as-three">
-      ${tile(sun.n, sun.what, P[0]!.sign, sun.line)}${tile(moon.n, moon.what, P[1]!.sign, moon.line)}
-      ${tile(ASTRO.asc, ASTRO.ascWhat, ascSign, ASTRO.ascLine)}</ul>
+      ${tile(sun.n, sun.what, P[0]!.sign, sign => sun.line[sign]!)}${tile(moon.n, moon.what, P[1]!.sign, sign => moon.line[sign]!)}
+      ${tile(ASTRO.asc, ASTRO.ascWhat, ascSign, sign => ASTRO.ascLine(ASTRO.style[sign]!))}</ul>
     ${top !== null && html`<p class="tip">${ASTRO.mc} · ${signLabel(top)} — ${ASTRO.mcLine(NAMES.signs[top]!)}</p>`}${foot}</section>`;
 }
 
@@ -31,7 +31,7 @@ export function planetsCard({ P }: NatalChart): Html {
     const place = [n, `${NAMES.signs[sign]} ${ASTRO.deg(deg)}`, ...(house ? [ASTRO.inHouse(house)] : [])];
     return html`<button class="row" data-natal="${body}">${glyph(g, 'disc-g')}<span>
       <b>${apart(place.join(' · '))} ${retro && html`<em class="tag">${ASTRO.retro}</em>`}</b>
-      <small>${line(ASTRO.style[sign]!)}</small></span>${ARROW}</button>`;
+      <small>${line[sign]}</small></span>${ARROW}</button>`;
   };
   return html`<section class="card list"><h2>${ASTRO.sec.planets}</h2>${P.map(planetRow)}</section>`;
 }

@@ -1,5 +1,7 @@
+import { jdnFromYmd } from '../../engine/manse.ts';
 import { moonSignAt } from '../../features.ts';
-import { moonAspect } from '../../fortune.ts';
+import { moonAspect, moonTurn } from '../../fortune.ts';
+import { today } from '../shell/date.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { NAMES, UI } from '../shell/language.ts';
@@ -17,10 +19,16 @@ export function vStar(): ViewResult {
   const own = sajuOf(someone()).sunSign;
   const moon = moonSignAt(Date.now() / 1000);
   const { keys, text } = SIGNS[own]!;
+  const { y, m, d } = today();
+  const moonLine = (sign: number): string => {
+    const lines = MOON_ASPECT[moonAspect(sign, moon)];
+    const turn = moonTurn(sign, moon, jdnFromYmd(y, m, d));
+    return lines[turn % lines.length]!(NAMES.signs[moon]!, elementOf(sign));
+  };
   const signRow = (sign: number): Html =>
     html`<li class="row ${sign === own && 'mine'}">${signGlyph(sign, 'disc-g')}<span>
       <b>${NAMES.signs[sign]} ${sign === own && html`<em class="tag new">${UI.mine}</em>`} <small>${NAMES.signDates[sign]}</small></b>
-      <small>${MOON_ASPECT[moonAspect(sign, moon)](NAMES.signs[moon]!, elementOf(sign))}</small></span></li>`;
+      <small>${moonLine(sign)}</small></span></li>`;
   return {
     back: 'home',
     title: UI.starPageTitle,

@@ -32,7 +32,7 @@ function planetBlock({ sign, deg, house, retro }: BodyPosition, body: number): H
   const place = [n, `${NAMES.signs[sign]} ${ASTRO.deg(deg)}`, house && ASTRO.inHouse(house), retro && ASTRO.retro];
   return panel(
     { title: html`${glyph(g)}${place.filter(Boolean).join(' · ')}`, note: `${what} · ${keywords(sign, 3)}` },
-    para(line(ASTRO.style[sign]!)),
+    para(line[sign]),
     para(house && ASTRO.houseLine(what, house, ASTRO.houses[house - 1]!)),
   );
 }
