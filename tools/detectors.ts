@@ -33,10 +33,34 @@ function repack(from: string, to: string, unused: string): void {
   writeFileSync(`${to}_loader.js`, `// Changed: ${unused} is left out of the pack.\n${shortened}`);
 }
 
+/** A function of a library's script, whose strings hold no braces. */
+function functionIn(script: string, name: string): string {
+  const start = script.indexOf(`function ${name}(`);
+  let [end, depth] = [script.indexOf('{', start) + 1, 1];
+  for (; depth; end++) depth += { '{': 1, '}': -1 }[script[end]!] ?? 0;
+  return script.slice(start, end);
+}
+
+/**
+ * The face detector's script makes functions out of text, which the page's policy forbids. The newer one of the hand
+ * detector doesn't, and of two functions of one name the last counts.
+ */
+function withoutEval(face: string): void {
+  const newer = readFileSync('node_modules/@mediapipe/hands/hands_solution_simd_wasm_bin.js', 'utf8');
+  const functions = ['createNamedFunction', 'craftInvokerFunction', '__emval_get_method_caller']
+    .map(name => functionIn(newer, name))
+    .join('')
+    .replace(/\bemval_(?=lookupTypes|addMethodCaller)/g, '__emval_');
+  const next = 'function __emval_incref(';
+  const script = readFileSync(face, 'utf8').replace(next, () => `var emval_registeredMethods=[];${functions}${next}`);
+  writeFileSync(face, `// Changed: functions are made without text.\n${script}`);
+}
+
 export function copyDetectors(out: string): void {
   for (const [name, { models, unused }] of Object.entries(DETECTORS)) {
     const [from, to] = [`node_modules/@mediapipe/${name}`, `${out}/${name}`];
     for (const file of [...ENDINGS.map(ending => name + ending), ...models]) cpSync(`${from}/${file}`, `${to}/${file}`);
     repack(`${from}/${name}_solution_packed_assets`, `${to}/${name}_solution_packed_assets`, unused);
   }
+  withoutEval(`${out}/face_mesh/face_mesh_solution_simd_wasm_bin.js`);
 }

@@ -15,6 +15,7 @@ import { guarded, joined, type Owner, setOwners, tell } from './shell/owner.ts';
 import { afterFrames } from './shell/page.ts';
 import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
+import { guardPage } from './shell/policy.ts';
 import { go, onRoute, render, shownRoute } from './shell/router.ts';
 import { screenWhole } from './shell/screen.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
@@ -111,5 +112,6 @@ function start(): void {
   screenWhole().then(loadFonts);
 }
 
+guardPage();
 // No await here: the files of other languages import from the built script, and would wait for its end.
 keepCopy().then(followLang).then(start);

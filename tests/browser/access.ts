@@ -11,7 +11,7 @@ const AXE = `{
 /** The screen as it stands, and an open sheet, hold nothing that shuts somebody out. */
 export async function expectAccessible(page: Page, places = '#view, #sheet'): Promise<void> {
   if (places.includes('#view')) await expectWhole(page);
-  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ content: AXE });
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(AXE);
   const faults = await page.evaluate(async where => {
     // What is still fading in would be too faint.
     const arriving = document

@@ -1,7 +1,9 @@
 import { gzipSync } from 'node:zlib';
 import type { Request } from '@playwright/test';
+import { servedBy } from '../../tools/profiles.ts';
 import { MINA } from '../mina.ts';
 import { act, at, expect, expectToast, known, openApp, stopTime, stored, test, visit } from './app.ts';
+import { openOrders, order } from './orders.ts';
 
 // The budgets that are exact, and what the app has to live through: damaged data, other pages, the night.
 
@@ -53,6 +55,55 @@ test('changing screens leaves no nodes and no listeners behind', async ({ page }
   await change(200);
   await expect.poll(async () => (await counters()).nodes).toBeLessThanOrEqual(early.nodes);
   await expect.poll(async () => (await counters()).jsEventListeners).toBeLessThanOrEqual(early.jsEventListeners);
+});
+
+test('markup that slipped through runs nothing and reaches nobody', async ({ page, troubles }) => {
+  await openApp(page, { state: known() });
+  const refused = await page.evaluate(async () => {
+    const refused: string[] = [];
+    addEventListener('securitypolicyviolation', ({ effectiveDirective }) => refused.push(effectiveDirective));
+    document.getElementById('view')!.innerHTML = `<img src="data:," onerror="hit = 1"><a href="javascript:hit = 1">a</a>
+      <iframe src="https://elsewhere.example/"></iframe><form action="https://elsewhere.example/"></form>`;
+    document.querySelector<HTMLElement>('#view a')!.click();
+    document.querySelector('form')!.submit();
+    await fetch('https://elsewhere.example/').catch(() => {});
+    while (refused.length < 5) await new Promise(done => setTimeout(done));
+    return refused.sort();
+  });
+  expect(refused).toEqual(['connect-src', 'form-action', 'frame-src', 'script-src-attr', 'script-src-elem']);
+  expect(await page.evaluate(() => 'hit' in window)).toBe(false);
+  troubles.length = 0;
+});
+
+test('with all servers elsewhere, nothing that the app uses is refused', async ({ page, baseURL, troubles }) => {
+  test.slow();
+  const origin = baseURL!.replace(/^.*127\.0\.0\.1(:\d+).*$/, 'http://localhost$1');
+  const everywhere = { 'access-control-allow-origin': '*' };
+  await page.route(`${origin}/api/**`, async road => {
+    const response = await road.fetch();
+    await road.fulfill({ response, headers: { ...response.headers(), ...everywhere } });
+  });
+  const music = page.waitForResponse(`${origin}/**/*.m4a*`);
+  const orders = [order('qz1', 'newyear'), order('qz2', 'all')];
+  await openOrders(page, 'mine-qz1', orders, { email: 'mina@example.kr' }, { config: servedBy(origin) });
+  await page.click(act('bookopen'));
+  await expect(page.locator('.bk-page')).toHaveText('1 / 5');
+  await page.click(act('bookclose'));
+  await visit(page, 'mine-qz2.tti');
+  await Promise.all([
+    page.waitForResponse(`${origin}/api/report/email`, { timeout: 100_000 }),
+    page.click(act('pdfmail')),
+  ]);
+  // It began with the first tap.
+  await music;
+
+  await visit(page, 'rpt-newyear');
+  await page.click('#rptform .btn');
+  await page.click('#pay-btn');
+  await page.getByRole('link', { name: 'Pay', exact: true }).click();
+  await expect(page).toHaveURL(/#mine-qz/);
+  // The book's frame may store nothing, which a journey's own script trips over.
+  expect(troubles.splice(0).filter(trouble => trouble.includes('Content Security Policy'))).toEqual([]);
 });
 
 test('damaged records break no screen', async ({ page }) => {
