@@ -89,7 +89,7 @@ const ys = {
     `앞으로 5년 가운데 가장 좋은 해가 바로 ${y}년(${pts}점)이에요. 지금 움직이면 보람을 얻기 쉬워요.`,
   best: (y: number, gz: string, pts: number) =>
     `5년 안에서는 ${y}년(${gz} · ${pts}점)이 가장 좋아요. 길게 보면 {n}님에게 더 큰 기회가 남아 있어요.`,
-  arm: (arm: string, act: string) => `${weapon(arm)} 이 고민에서 가장 믿을 만한 힘이에요. ${act}`,
+  arm: (arm: string) => `${weapon(arm)} 이 고민에서 가장 믿을 만한 힘이에요.`,
   duoN: (score: number, line: string) => `두 사람의 궁합은 ${score}점이에요. ${line}`,
   bestS: (y: number, pts: number, now: boolean) =>
     now

@@ -90,6 +90,14 @@ describe('the sections', () => {
     }
   });
 
+  test.each(CONCERNS)('of %s say no sentence three times', prod => {
+    const times = new Map<string, number>();
+    for (const { h } of concernSections(order({ prod, partnerId: 'p2' }), false))
+      for (const line of h.source.split(/<[^>]*>|(?<=[.?!]) | — /))
+        if (/.{12}[.?!]$/.test(line)) times.set(line, (times.get(line) ?? 0) + 1);
+    expect([...times].filter(([, count]) => count > 2)).toEqual([]);
+  });
+
   test('the star of love needs a gender', () => {
     const lens = (gender: 'f' | '') => sectionOf(order({}, { gender }), '내 사주에서 이 고민을 보는 자리');
     expect(lens('f')).toContain('인연의 별');

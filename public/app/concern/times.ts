@@ -30,7 +30,8 @@ const yearLines = (calc: ConcernCalc, { Y, g, god, a }: ConcernYear): Lines => [
 
 function decadeLines(calc: ConcernCalc, pillar: Pillar, opening: (gz: string, god: string) => string): Lines {
   const god = tenGod(calc.r.pillars.day.stem, pillar.stem);
-  return [opening(gzHanja(pillar), godName(god)), ...flowAndAct(calc, god)];
+  const { flow, dont } = cgRow(calc.C.cg, god);
+  return [opening(gzHanja(pillar), godName(god)), flow, dont];
 }
 
 const dayLabel = ({ m, d, wd }: ConcernDay): string => texts().md(m, d, UI.weekdays[wd]!);

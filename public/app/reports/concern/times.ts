@@ -65,7 +65,9 @@ export function decadeSection({ C, r, decade }: ConcernCalc): ReportSection | nu
   const T = texts();
   const block = (pillar: Pillar, title: (gz: string, god: string) => string): Piece => {
     const god = tenGod(r.pillars.day.stem, pillar.stem);
-    return [heading(title(gzHanja(pillar), godName(god))), cgBox(C.cg, god)];
+    // What to do is a matter of days, so ten years go without it.
+    const { flow, dont } = cgRow(C.cg, god);
+    return [heading(title(gzHanja(pillar), godName(god))), gcBox(flow, dont, undefined, 'flow')];
   };
   return section(
     T.sDaeun,

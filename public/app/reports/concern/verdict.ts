@@ -1,7 +1,7 @@
 import type { ConcernYear } from '../../../concern.ts';
 import { dayElement } from '../../../fortune.ts';
 import { first1 } from '../../../ys/plan.ts';
-import { bothLine, mainRow } from '../../concern/answers.ts';
+import { bothLine, mainRow, productOf } from '../../concern/answers.ts';
 import type { ConcernCalc } from '../../concern/calc.ts';
 import { dayMaster } from '../../concern/nature.ts';
 import { answerTexts, chatTexts, concernReadingTexts, concernTexts, reportTexts } from '../../concern/texts.ts';
@@ -73,7 +73,7 @@ export function answerSection(calc: ConcernCalc, answers: readonly QuestionAnswe
     scoreHead(calc.S, { over: T.score, title: verdict(calc) }, RING),
     heading(T.evT),
     reasons(calc),
-    tip(html`<b>${T.nowDo}</b> — ${mainRow(calc).act}`),
+    tip(html`<b>${T.nowDo}</b> — ${productOf(calc).dos[0]}${concernReadingTexts().CN_READING.dot}`),
     several && [heading(T.moreQ), others],
   );
 }
@@ -84,25 +84,27 @@ export function yearSection(calc: ConcernCalc): ReportSection {
   const { ys } = texts();
   const { YS } = ysTexts();
   const { main, bestYear, top3, best, mt } = calc;
-  const { act, dont } = mainRow(calc);
   const good = [
-    yearLine(calc),
     ys.gMonths(monthList(top3), best.j),
     worded(calc, [bestYear.Y === main.Y ? ys.bestNow(main.Y, bestYear.j) : ys.best(...scored(bestYear))]),
-    mt ? ys.duoN(mt.score, pairLines(calc)[0]!) : ys.arm(dayMaster(calc).strengths[0], act),
+    mt ? ys.duoN(mt.score, pairLines(calc)[0]!) : ys.arm(dayMaster(calc).strengths[0]),
   ];
   // One block, so that no printed page ends after the lead.
-  return section(YS.t(main.Y), html`<div class="cn-year">${ysBlock(good, dont, YS.lead(calc.p.name))}</div>`);
+  return section(
+    YS.t(main.Y),
+    html`<div class="cn-year">${ysBlock(good, mainRow(calc).dont, YS.lead(calc.p.name))}</div>`,
+  );
 }
 
 /** From so many points apart, two people feel a month differently. */
 const GAP = 12;
 
 export function duoSection(calc: ConcernCalc): ReportSection | null {
-  const { p, q, mt, months } = calc;
+  const { p, q, mt, months, top3 } = calc;
   if (!q || !mt) return null;
   const { duo } = answerTexts().CN_ANSWERS;
-  const gaps = months.filter(({ a, b }) => Math.abs(a - b!) >= GAP);
+  // A month that is recommended to both isn't held against them.
+  const gaps = months.filter(month => !top3.includes(month) && Math.abs(month.a - month.b!) >= GAP);
   const names = [verbatim(p.name), ' · ', verbatim(q.name)];
   return section(
     texts().T.sDuo,
@@ -115,7 +117,7 @@ export function duoSection(calc: ConcernCalc): ReportSection | null {
 
 export function sumSection(calc: ConcernCalc): ReportSection {
   const { ys } = texts();
-  const { prod, S, lv, top3, bestYear, main } = calc;
+  const { prod, S, lv, top3, care2, bestYear, main } = calc;
   const { good, care, end } = ys.sum({
     topic: concernTexts().CN_CARD.names[prod],
     score: S,
@@ -123,7 +125,7 @@ export function sumSection(calc: ConcernCalc): ReportSection {
     months: monthList(top3),
     best: ys.bestS(bestYear.Y, bestYear.j, bestYear.Y === main.Y),
     arm: dayMaster(calc).strengths[0],
-    care: first1(mainRow(calc).dont),
+    care: first1(answerTexts().CN_ANSWERS.ev.care(monthList(care2))),
     lv,
   });
   const fill = (line: string): string => worded(calc, [line]);
