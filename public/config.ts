@@ -12,7 +12,8 @@ export interface Config {
   PAY_GLOBAL: string;
   /**
    * Hosts of the gateway's pages, to the letter. A phone opens them inside the app, where they can reach the phone's
-   * services; it hands every other page to the browser.
+   * services; it hands every other page to the browser. In the app's own page, only they and the script's host may serve
+   * frames and scripts of the gateway, and take its forms.
    */
   PAY_HOSTS: string[];
   /** Address of the page by which a payment comes back into the phone's app; its host serves nothing else. */

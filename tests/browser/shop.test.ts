@@ -111,8 +111,8 @@ test('from the shop through form and gateway to a stored order', async ({ page }
   expect(await stored(page)).toMatchObject({ email: 'mina@example.kr', orders: [bought] });
 
   await page.goto(back.href);
-  await expectToast(page, FAILED);
-  expect(await orders(page)).toHaveLength(1);
+  await expectOneOrder(page);
+  await visit(page, 'home');
   await expect(page.locator(`#view [href="#mine-${orderId}"]`)).toContainText('정밀 궁합 리포트');
   await visit(page, 'more');
   await expect(page.locator('[href="#mine"]')).toContainText('1개');

@@ -1,5 +1,5 @@
 import { CONFIG } from '../../config.ts';
-import { addOrder, ORDER_VERSION } from '../orders/orders.ts';
+import { addOrder, findOrder, ORDER_VERSION } from '../orders/orders.ts';
 import { type PendingPayment, readPending, unsettled, writePending } from '../orders/pending.ts';
 import { orderTexts } from '../orders/texts.ts';
 import { sentences, UI } from '../shell/language.ts';
@@ -58,30 +58,29 @@ async function settle({ paymentKey, paidAmount, ...order }: PendingPayment): Pro
 interface Settled {
   /** The best of all, or the least certain. */
   outcome?: Outcome;
-  /** Where the newest of the stored orders is seen. */
-  route?: string;
+  /** The newest of the stored orders. */
+  stored?: PendingPayment;
 }
 
 async function settleAll(): Promise<Settled> {
   const outcomes = new Map<Outcome, PendingPayment>();
   for (const payment of unsettled().reverse()) outcomes.set(await settle(payment), payment);
   const outcome = (['stored', 'unsaved', 'open', 'refused'] as const).find(one => outcomes.has(one));
-  const stored = outcomes.get('stored');
-  return { outcome, route: stored && `${stored.gift ? 'giftsend' : 'mine'}-${stored.orderId}` };
+  return { outcome, stored: outcomes.get('stored') };
 }
 
 let asking: Promise<Settled> | undefined;
 
-/** Whoever is here has nothing to lose by being led to the report, and on the pay screen might buy it again. */
-const waitsHere = (): boolean => /^(home|mine|pay-.*)$/.test(shownRoute());
+/** Whoever is here has nothing to lose by being led to the report, and on its pay screen might buy it again. */
+const waitsFor = (prod: string): boolean => ['home', 'mine', `pay-${prod}`].includes(shownRoute());
 
 /** Asks the server for its word on all payments that wait for it; no outcome without one. `lead`: to the report in any case. */
 export async function settlePayments(lead = false): Promise<Outcome | undefined> {
   asking ??= settleAll().finally(() => {
     asking = undefined;
   });
-  const { outcome, route } = await asking;
-  if (route && (lead || waitsHere())) go(route);
+  const { outcome, stored } = await asking;
+  if (stored && (lead || waitsFor(stored.prod))) go(`${stored.gift ? 'giftsend' : 'mine'}-${stored.orderId}`);
   else if (outcome && shownRoute() === 'mine') render();
   return outcome;
 }
@@ -105,14 +104,16 @@ export async function handlePayReturn(): Promise<unknown> {
   const query = new URLSearchParams(location.search);
   if (!query.has('pay')) return settlePayments();
   const [pending, ...earlier] = readPending();
-  const paymentKey = query.get('paymentKey');
-  const ours = pending && paymentKey && query.get('pay') === 'ok' && query.get('orderId') === pending.orderId;
+  const [orderId, paymentKey] = [query.get('orderId') ?? '', query.get('paymentKey')];
+  const ours = pending && paymentKey && query.get('pay') === 'ok' && orderId === pending.orderId;
   // An earlier key of this order may have been charged already, so it is never replaced.
   const paid = { paymentKey, paidAmount: Number(query.get('amount')) || 0, ...pending };
   // Nothing is confirmed, and so nothing charged, before the key is safe. The address keeps it for another try.
   if (ours && !writePending([paid as PendingPayment, ...earlier])) return toast(UI.saveFail);
   history.replaceState(null, '', location.pathname + location.hash);
   if (ours) return checkPayments();
-  toast(orderTexts().REPORT.payFail);
+  // Whoever opens the address once more, from the browser's history say, must not take a paid order for a failed one.
+  if (findOrder(orderId)) return go(`mine-${orderId}`);
+  if (!earlier.some(payment => payment.orderId === orderId)) toast(orderTexts().REPORT.payFail);
   return settlePayments();
 }
