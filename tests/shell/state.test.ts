@@ -3,8 +3,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 const KEY = 'tavik.v2';
 let storage: Map<string, string>;
 let full = false;
-let listeners: Map<string, () => void>;
-const wake = (event: string) => listeners.get(event)!();
+let listeners: Map<string, (event: object) => void>;
+const wake = (event: string) => listeners.get(event)!({ persisted: true });
 
 beforeEach(() => {
   storage = new Map();
@@ -19,7 +19,9 @@ beforeEach(() => {
     removeItem: (key: string) => storage.delete(key),
   });
   listeners = new Map();
-  vi.stubGlobal('addEventListener', (event: string, listener: () => void) => listeners.set(event, listener));
+  vi.stubGlobal('addEventListener', (event: string, listener: (event: object) => void) =>
+    listeners.set(event, listener),
+  );
 });
 
 const load = (stored?: unknown) => {

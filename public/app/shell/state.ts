@@ -179,8 +179,16 @@ export function takeOver(): boolean {
 
 // A page that slept, or that the browser's back button brings back, may have missed what others stored. One that goes may
 // never wake again. Caught on the way down, before anybody acts on the old state.
-for (const event of ['storage', 'pageshow', 'visibilitychange', 'pagehide'])
-  globalThis.addEventListener?.(event, () => takeOver() || saveDue(), true);
+for (const name of ['storage', 'pageshow', 'visibilitychange', 'pagehide'])
+  globalThis.addEventListener?.(
+    name,
+    event => {
+      // A page that has just been loaded has read the newest state, and after years of use reading it again takes long.
+      const fresh = name === 'pageshow' && !(event as PageTransitionEvent).persisted;
+      if (!fresh && !takeOver()) saveDue();
+    },
+    true,
+  );
 
 let onWrite = (_: string): void => {};
 
