@@ -73,7 +73,7 @@ const stars: typeof ko.BRIEFX.stars = {
   ],
   yeokma: [
     '🐎',
-    'Travelling Horse',
+    'Traveling Horse',
     () => 'The moving star is out, and your luck is waiting by the door. Go in person instead of calling.',
   ],
   fill: [
@@ -105,14 +105,14 @@ const mean: typeof ko.BRIEFX.mean = {
 const act: typeof ko.BRIEFX.act = {
   bigyeon: { d: ['Eat with a friend', 'Say where you stand'], h: 'Carrying it all yourself' },
   geopjae: { d: ['Set a spending limit', 'Stick to your own list'], h: 'Shopping to keep up' },
-  siksin: { d: ['Spend ten minutes on a hobby', 'Cook something simple'], h: 'Packing the schedule' },
+  siksin: { d: ['Spend ten minutes on a hobby', 'Cook something simple'], h: 'A packed schedule' },
   sanggwan: { d: ['Jot down your ideas', 'Try a routine in a new order'], h: 'Winning the argument' },
   pyeonjae: { d: ['Talk to someone new', 'Run errands in person'], h: 'Treating the whole table' },
-  jeongjae: { d: ['Update your budget', 'Check a bill'], h: 'Changing plans on a whim' },
+  jeongjae: { d: ['Update your budget', 'Check a bill'], h: 'Any sudden change of plan' },
   pyeongwan: { d: ['Do the urgent thing first', 'Eat your meals on time'], h: 'Favors you can decline' },
-  jeonggwan: { d: ['Send in a form', 'Dress the part'], h: 'Challenging the rules' },
+  jeonggwan: { d: ['Send in a form', 'Dress the part'], h: 'Your quarrel with the rules' },
   pyeonin: { d: ['Take a walk alone', 'Read outside your field'], h: 'The loud party' },
-  jeongin: { d: ['Review something you learned', 'Thank a teacher'], h: 'Deciding without advice' },
+  jeongin: { d: ['Review something you learned', 'Thank a teacher'], h: 'Any decision you’d make alone' },
 };
 
 const meet = [
@@ -181,7 +181,7 @@ export const BRIEFX = {
       difference > 0
         ? 'Luck is on the rise.'
         : difference < 0
-          ? 'Luck runs lower than today, so plan to go easy.'
+          ? 'Today is the luckier of the two, so don’t put off what matters.'
           : 'It picks up right where today leaves off.'
     }`,
   tmStar: (_, star) => `The “${star}” star will be out.`,
@@ -229,8 +229,8 @@ export const TOUR = {
     s8h: 'Small print = the Ten Gods (十神)',
     s8: god =>
       `What this character is to you. Here, it’s <b>${god}</b>. All ten names come down to five things: peers, self-expression, money, duty, and support.`,
-    s9h: 'Colours and + / − = elements and yin–yang',
-    s9: 'Green is wood, red is fire, yellow is earth, grey is metal, and blue is water. <b>+</b> means yang, <b>−</b> means yin.',
+    s9h: 'Colors and + / − = elements and yin–yang',
+    s9: 'Green is wood, red is fire, yellow is earth, gray is metal, and blue is water. <b>+</b> means yang, <b>−</b> means yin.',
     s10h: 'Tap to learn more',
     s10: 'Tap any character for its meaning and its place. If this is all new, the <b>ten lessons</b> start from zero.',
   },

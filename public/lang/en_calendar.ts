@@ -11,7 +11,7 @@ export const DESTINY = {
   none: 'No day in this stretch needs extra care.',
   dayTitle: (m, d, weekday) => `${weekday}, ${FMT.month(m)} ${d}`,
   notify: 'Tell me when it’s a good day',
-  notifySub: 'At 8 am on the three best days in the area you picked.',
+  notifySub: 'At 8 AM on the three best days in the area you picked.',
   notifyOn: n => `Alerts set for ${n} good ${n === 1 ? 'day' : 'days'}.`,
   notifyOff: 'Good-day alerts are off.',
   notifyTitle: 'Today’s a good one',

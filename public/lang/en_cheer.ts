@@ -312,11 +312,11 @@ export const CHEER: CheerTexts = {
   goodNoneT: 'This month is evenly steady',
   goodNone: 'The rest of the month runs calm. Next month’s good days are already in the calendar.',
   words: [
-    ['A road of a thousand miles begins under your feet.', 'Laozi'],
+    ['A journey of a thousand miles begins beneath your feet.', 'Lao Tzu'],
     ['Basket by basket, a mountain can be moved.', 'Liezi'],
     ['When the bitter runs out, the sweet begins.', 'Old saying'],
     ['Who says this won’t turn out to be a blessing?', 'Huainanzi'],
-    ['A great vessel takes long to finish.', 'Laozi'],
+    ['A great vessel takes a long time to finish.', 'Lao Tzu'],
     ['Dripping water wears through stone.', 'Caigentan'],
     ['New each day, and new again.', 'The Great Learning'],
     ['Goodness is never alone. It always has neighbors.', 'The Analects'],

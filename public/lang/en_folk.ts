@@ -161,7 +161,7 @@ export const DREAM = {
     ],
     [
       'flower',
-      'Blossoms mean love and happy occasions. Being given some points to praise or a new bond.',
+      'Blossoms mean love and happy occasions. If someone gave them to you, expect praise or a new bond.',
       /\b(flowers?|roses?|bouquet|blossoms?|tulips?|sunflowers?)\b/,
     ],
     [

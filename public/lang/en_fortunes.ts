@@ -271,8 +271,8 @@ export const LUCK = {
       'Your charm is at its brightest, and affection lands just as you mean it. Romance has room to grow.',
     ],
     normal: [
-      'Romance is calm, with more comfort than fireworks. Good listening is what draws a heart closer.',
-      'Love moves at a walking pace. Ordinary time together is what warms it.',
+      'Love is calm and comfortable. Listening brings you closer than any grand gesture.',
+      'Affection grows on ordinary things: a shared meal, a kept plan, an old joke.',
     ],
     caution: [
       'In love, a passing remark can sting more than it should. Ask what was meant before you guess.',
@@ -291,8 +291,8 @@ export const LUCK = {
       'Cash flows your way. It’s a fine time to collect what you’re owed or ask for a better price.',
     ],
     normal: [
-      'About as much money comes in as goes out. Stick to a budget, and there’s a little left over.',
-      'Your finances hold level. Plug one leak, and you’ll have some breathing room.',
+      'Income and spending are about even. A budget decides which one comes out ahead.',
+      'Money luck favors a careful eye. Find one leak, and you’ve found your savings.',
     ],
     caution: [
       'Impulse buys are tempting. Leave things in the cart for a day.',
@@ -312,7 +312,7 @@ export const LUCK = {
     ],
     normal: [
       'Business is steady, and repeat customers are your best luck.',
-      'Sales see no big swings. Conditions suit improving what you offer more than expanding it.',
+      'Sales hold level. You gain more by improving what you offer than by adding to it.',
     ],
     caution: [
       'Handshake deals get remembered two different ways. Write the terms down, even between friends.',
@@ -331,8 +331,8 @@ export const LUCK = {
       'Career luck is rising. You have credit with those above you, so reach for the role you want.',
     ],
     normal: [
-      'Work stays manageable. Finishing what’s on your desk earns more credit than starting anew.',
-      'Your job holds steady, with no great leap or setback. Routine work is adding to your record.',
+      'Work goes as planned. You earn more credit by finishing things than by starting new ones.',
+      'You’re on firm ground at work. The routine jobs you do well are building your name.',
     ],
     caution: [
       'Friction with a boss is the snag at work. An early progress report heads off most of it.',
@@ -352,7 +352,7 @@ export const LUCK = {
     ],
     normal: [
       'You get back from study about what you put in. Short, regular sessions beat cramming.',
-      'Grades stay close to your usual. Review is where the extra points are.',
+      'You learn at your usual speed. Review is where the extra points are.',
     ],
     caution: [
       'Your mind wanders off the page when you study. Break the material into short pieces.',
@@ -360,7 +360,7 @@ export const LUCK = {
     ],
     watch: 'If your mind wanders, leave your phone in another room while you study.',
     tip: {
-      good: 'Open the hardest subject first.',
+      good: 'Start with the subject you’ve been avoiding.',
       normal: 'Redo only the questions you got wrong.',
       caution: 'Leave your phone in another room while you study.',
     },
@@ -371,8 +371,8 @@ export const LUCK = {
       'Friends gather around you. It’s a good time to mend a friendship or ask a favor.',
     ],
     normal: [
-      'Your social life is even and familiar. Old friends do more for you than new contacts.',
-      'Friendships carry on in their usual, comfortable way. A quick hello keeps them going.',
+      'Friendships are easy and familiar. Old friends do more for you than new contacts.',
+      'People think well of you. Say hello first, and the conversation looks after itself.',
     ],
     caution: [
       'Words get twisted as they pass among friends. Hear the gossip if you must, but don’t carry it.',
@@ -391,8 +391,8 @@ export const LUCK = {
       'Family is a real source of strength. A household decision you’ve put off comes together well.',
     ],
     normal: [
-      'Things at home are uneventful. Shared meals keep them that way.',
-      'Relatives are busy with their own lives, and the ties are the same as ever. Ask, and they’ll talk.',
+      'Home is peaceful, and meals together are what keep it that way.',
+      'Everyone in the family is busy, and the bond holds. Ask a question, and they’ll talk.',
     ],
     caution: [
       'With family, concern comes out sounding like nagging. Start with thanks, and voices stay low.',
@@ -401,7 +401,7 @@ export const LUCK = {
     watch: 'If voices rise at home, leave old grievances out of it.',
     tip: {
       good: 'Set a date for a family meal.',
-      normal: 'Call someone in the family for no reason.',
+      normal: 'Call home when there’s nothing to discuss.',
       caution: 'Leave old grievances out of a family argument.',
     },
   },
@@ -411,8 +411,8 @@ export const LUCK = {
       'Fortune improves the farther you roam. Unfamiliar places hold welcome surprises.',
     ],
     normal: [
-      'Trips go to plan if there is one. Familiar places suit you better than far ones.',
-      'Travel is routine. Look up the route beforehand, and you’ll get there without fuss.',
+      'Trips go to plan if there is one. Familiar places are luckier than new ones.',
+      'The road asks for no luck, just some slack. Start early, and getting there is half the fun.',
     ],
     caution: [
       'Delays and changed connections are the snag in travel. Leave early, and they cost you little.',
@@ -421,7 +421,7 @@ export const LUCK = {
     watch: 'If you’re going away, look twice at the dates and times on your bookings.',
     tip: {
       good: 'Choose a place you’ve wanted to see and pick the dates.',
-      normal: 'Check the way back as well as the way there.',
+      normal: 'Book the way back along with the way there.',
       caution: 'Look twice at the dates and times on your bookings.',
     },
   },
@@ -432,17 +432,17 @@ export const LUCK = {
     ],
     normal: [
       'Your energy is even. Regular sleep keeps it so.',
-      'You have enough in the tank, with not much to spare. Meals on time hold your rhythm steady.',
+      'You have the strength for what you need to do. Meals on time keep it from dipping.',
     ],
     caution: [
       'Tiredness builds before you notice it. Rest ahead of needing to.',
       'Overfill the calendar, and tiredness catches up with you. Drop the late nights first.',
     ],
-    watch: 'If you feel worn out, go to bed half an hour earlier.',
+    watch: 'If you’re often tired, move your bedtime up by half an hour.',
     tip: {
-      good: 'Walk a little farther while it feels good.',
-      normal: 'Stand up and stretch after a long sit.',
-      caution: 'Go to bed half an hour earlier.',
+      good: 'Choose one kind of exercise and keep its time free.',
+      normal: 'Go to bed at the same time on weekends, too.',
+      caution: 'Move your bedtime up by half an hour.',
     },
   },
 } satisfies typeof ko.LUCK;

@@ -28,7 +28,10 @@ export const GROUP = {
   balOk: 'All five energies are here. It’s a balanced group, where one covers what another lacks.',
   balMiss: elements =>
     `Your group has no ${elements.replace(' and ', ' or ')} energy. A friend who brings some would make it stronger.`,
-  balMany: (element, count) => `${element} is the most common, with ${count} ${count === 1 ? 'person' : 'people'}.`,
+  balMany: (element, count) =>
+    count === 1
+      ? 'Each of you brings a different one.'
+      : `No element is more common than ${element}, with ${count} people.`,
   share: 'Send the map to the group chat',
   shareTitle: 'Our group chat compatibility map',
   shareFoot: 'Draw your group’s map too!',

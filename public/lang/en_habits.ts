@@ -209,7 +209,7 @@ export const CARD3 = {
     pm: ['Afternoon', 'What to watch for'],
     ev: ['Evening', 'Looking back'],
   },
-  opens: { am: 'Opens at 5 am', pm: 'Opens at noon', ev: 'Opens at 6 pm' },
+  opens: { am: 'Opens at 5 AM', pm: 'Opens at noon', ev: 'Opens at 6 PM' },
   tap: 'Tap to draw',
   drawn: n => `${n} of 3 drawn today`,
   hourLine: (hour, gz, god) => `${hour} ${gz} · to you, “${god}”`,

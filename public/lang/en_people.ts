@@ -34,7 +34,7 @@ export const REGION = {
   count: 'places',
 } satisfies typeof ko.REGION;
 
-export const GUEST = { name: 'Traveller' } satisfies typeof ko.GUEST;
+export const GUEST = { name: 'Traveler' } satisfies typeof ko.GUEST;
 
 /** The app writes times by the 24-hour clock, so that number is added where the two clocks differ. */
 const hour = (h: number) => `${h % 12 || 12} ${h < 12 ? 'AM' : 'PM'}${h % 12 === h || h === 12 ? '' : ` (${h})`}`;
@@ -47,7 +47,7 @@ export const PICK = {
   d: String,
   h: hour,
   mi: n => String(n).padStart(2, '0'),
-  noLeapMonth: (y, m) => `Lunar ${y} has no leap month ${m}. Untick “Leap month,” or check the year.`,
+  noLeapMonth: (y, m) => `Lunar ${y} has no leap month ${m}. Uncheck “Leap month,” or check the year.`,
   noDay: days => `That lunar month ends on day ${days}.`,
 } satisfies typeof ko.PICK;
 

@@ -72,7 +72,7 @@ export const STARS: typeof ko.STARS = {
       'Send news to those who helped you up.',
     ],
     [
-      'Travelling Horse (驛馬煞)',
+      'Traveling Horse (驛馬煞)',
       'You’re made for long roads.',
       'Travel, study abroad, and trade bring chances.',
       'You travel so much that you forget to rest.',

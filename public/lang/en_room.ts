@@ -48,7 +48,7 @@ export const T5: typeof ko.T5 = {
   oncePerDay: 'There’s one reading a day. New cards are waiting after midnight.',
   lead: [
     key => `The mood around you right now is “${key}.”`,
-    key => `Too much or too little of “${key}” may hold you back.`,
+    key => `What trips you up has to do with “${key}.”`,
     key => `This began with “${key}.”`,
     () => 'This is the advice the card offers.',
     key => `Just ahead, the energy turns toward “${key}.”`,

@@ -11,7 +11,7 @@ export const SIGNS = [
   },
   {
     keys: ['curiosity', 'wit', 'conversation'],
-    text: 'Quick to learn and fun to listen to, Gemini gets its best chances as a piece of news.',
+    text: 'Quick to learn and fun to listen to, Gemini is often the first to hear of a good chance.',
   },
   {
     keys: ['warmth', 'devotion', 'memory'],

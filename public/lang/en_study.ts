@@ -78,12 +78,12 @@ const LESSONS = [
     sub: 'Twelve animals with several jobs',
     body: [
       'You know the <b>earthly branches</b> as the animals of the Chinese zodiac: Zi is the Rat, Chou the Ox, and so on to Hai, the Pig. They name months, days, and hours as well as years, so you can have up to four animals. Watch out for Wu. The branch Wu (午) is the Horse, the stem Wu (戊) is a mountain, and only the spelling is the same.',
-      'Each branch covers <b>two hours</b> of the day, told by the sun. The Wu hour runs from 11 am to 1 pm, with the sun at its highest around the middle. Clocks see it differently. In Korea they’re about 30 minutes ahead of the sun, so when the Wu hour starts there, they say 11:30. That’s why the app corrects your birth time for your birthplace.',
+      'Each branch covers <b>two hours</b> of the day, told by the sun. The Wu hour runs from 11 AM to 1 PM, with the sun at its highest around the middle. Clocks see it differently. In Korea they’re about 30 minutes ahead of the sun, so when the Wu hour starts there, they say 11:30. That’s why the app corrects your birth time for your birthplace.',
       '<b>Chen, Wei, Xu, and Chou</b> are earth. Each one closes a season, the time of year when coats and sandals share the hall. And inside every branch sit one to three stems, the <b>hidden stems</b>. The table gives the main one. You’ll need it for the Ten Gods.',
     ],
     quiz: [
       { q: 'Which animal is Chen (辰)?', a: ['The Snake', 'The Dragon', 'The Goat'], ok: 1 },
-      { q: 'When is the Wu hour, by the sun?', a: ['11 am to 1 pm', '5 am to 7 am', '11 pm to 1 am'], ok: 0 },
+      { q: 'When is the Wu hour, by the sun?', a: ['11 AM to 1 PM', '5 AM to 7 AM', '11 PM to 1 AM'], ok: 0 },
     ],
   },
   {
@@ -206,7 +206,7 @@ const TERMS = [
   ],
   [
     'Late Zi · early Zi hour',
-    'Midnight cuts the Zi hour in two: late Zi from 11 pm, early Zi until 1 am. Schools disagree on whether late Zi belongs to that day or the next, so you can choose under “Calculation.”',
+    'Midnight cuts the Zi hour in two: late Zi from 11 PM, early Zi until 1 AM. Schools disagree on whether late Zi belongs to that day or the next, so you can choose under “Calculation.”',
   ],
   [
     'Strong · weak day master',
@@ -221,7 +221,7 @@ const TERMS = [
     'Zi, Wu, Mao, and You, the branches of charm and popularity. Heads turn, as they do for a tree in bloom.',
   ],
   [
-    'Travelling Horse',
+    'Traveling Horse',
     'Yin, Shen, Si, and Hai. They’re named after the horses that carried the mail and stand for moving, travel, and change.',
   ],
   [
@@ -454,18 +454,18 @@ export const LEARN = {
   ],
   /** By the sun of the birthplace. */
   BRANCH_HOUR: [
-    '11 pm–1 am',
-    '1–3 am',
-    '3–5 am',
-    '5–7 am',
-    '7–9 am',
-    '9–11 am',
-    '11 am–1 pm',
-    '1–3 pm',
-    '3–5 pm',
-    '5–7 pm',
-    '7–9 pm',
-    '9–11 pm',
+    '11 PM–1 AM',
+    '1–3 AM',
+    '3–5 AM',
+    '5–7 AM',
+    '7–9 AM',
+    '9–11 AM',
+    '11 AM–1 PM',
+    '1–3 PM',
+    '3–5 PM',
+    '5–7 PM',
+    '7–9 PM',
+    '9–11 PM',
   ],
   branchLine: (animal, season, month, hours) => `${animal} · ${season} · ${month} · ${hours}`,
 

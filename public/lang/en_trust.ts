@@ -45,7 +45,7 @@ export const TRUST = {
     ['Birthplace', 'One time for all', 'The sun where you were born'],
     ['Old clocks, daylight saving', 'Today’s clock', 'The clock of that day'],
     ['Lunar dates', 'Copied from a table', '55,152 days compared'],
-    ['Born around 11 pm', 'One answer', 'Both answers'],
+    ['Born around 11 PM', 'One answer', 'Both answers'],
     ['Time unknown', 'Call it noon', 'Hour left empty'],
   ],
   cmpNote: '“Usual way” sums up common methods. No particular app is meant.',
@@ -64,17 +64,17 @@ export const TRUST = {
     [
       'Clocks have a past, too',
       'That day’s clock',
-      'From 1954 to 1961, Korea’s clocks ran 30 minutes behind today’s. Summer time came and went in 1948–1951, 1955–1960, and 1987–1988. We use the clock that hung on the wall the day you were born.',
+      'From 1954 to 1961, Korea’s clocks ran 30 minutes behind today’s. Daylight saving time came and went in 1948–1951, 1955–1960, and 1987–1988. We use the clock that hung on the wall the day you were born.',
     ],
     [
       'A month that turned on two minutes',
       'Cross-checks',
-      'We compared 55,152 lunar dates with Unicode’s Korean calendar. One month differed: its new moon came on February 26, 2017, at 11:58 pm in Seoul. That’s still the 26th. We also worked out the solar terms a second way, and none moved by even 2 seconds.',
+      'We compared 55,152 lunar dates with Unicode’s Korean calendar. One month differed: its new moon came on February 26, 2017, at 11:58 PM in Seoul. That’s still the 26th. We also worked out the solar terms a second way, and none moved by even 2 seconds.',
     ],
     [
-      'Is 11:30 pm today or tomorrow?',
+      'Is 11:30 PM today or tomorrow?',
       'Two schools',
-      'Some schools start the next day at 11 pm, others wait for midnight. When that changes your day pillar, we show you both. Pick yours under “Calculation.”',
+      'Some schools start the next day at 11 PM, others wait for midnight. When that changes your day pillar, we show you both. Pick yours under “Calculation.”',
     ],
     [
       'Blank beats made up',
@@ -105,7 +105,7 @@ export const TRUST = {
   home: [
     line,
     'Your birth certificate goes by the clock. Your chart goes by the sun.',
-    'Born at 11:30 pm? You may have a choice of birthdays.',
+    'Born at 11:30 PM? You may have a choice of birthdays.',
     'Noon is hardly ever at noon. Your chart knows by how much.',
   ],
 } satisfies typeof ko.TRUST;

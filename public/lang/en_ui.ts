@@ -57,11 +57,11 @@ export const UI = {
   calc: {
     timeRule: 'Time correction',
     timeRules: { mean: 'Longitude (default)', true: 'True solar time', clock: 'No correction' },
-    ziRule: 'Born 11 pm – midnight',
+    ziRule: 'Born 11 PM – midnight',
     ziRules: { unified: 'Count as next day (default)', split: 'Count as same day (late Zi)' },
   },
-  notifyHint: 'We’ll send today’s fortune at 8 am every day',
-  notifyOn: 'Alerts on. We’ll notify you at 8 am every day.',
+  notifyHint: 'We’ll send today’s fortune at 8 AM every day',
+  notifyOn: 'Alerts on. We’ll notify you at 8 AM every day.',
   notifyOff: 'Alerts off.',
   notifyDenied: 'Notifications are turned off. Please allow them in your phone settings.',
   notifyWebOnly: 'Alerts work only in the app.',
@@ -131,7 +131,7 @@ export const UI = {
   otherCats: 'Other areas',
   reason: (god, kw) => `“${god} (${kw})” sets the tone for this period.`,
   dohwa: 'The Peach Blossom star (charm, popularity) comes along, too.',
-  yeokma: 'The Travelling Horse star (movement, change) comes along, too.',
+  yeokma: 'The Traveling Horse star (movement, change) comes along, too.',
   conditionNote:
     'Wellbeing is a light look at your daily rhythm. If your body is telling you something, talk to a professional.',
   levels: { good: 'Good', normal: 'Fair', caution: 'Careful' },
@@ -160,7 +160,7 @@ export const UI = {
   daeunLock: 'The premium reading goes through them one by one.',
   daeunNoGender: 'Add a gender to see the age when the cycles begin.',
   ziAlt: (rd, hj, rule) =>
-    `You were born in the 11 pm hour. With the “${rule}” rule your day pillar becomes ${rd} (${hj}).`,
+    `You were born in the 11 PM hour. With the “${rule}” rule your day pillar becomes ${rd} (${hj}).`,
   warnings: {
     within_30min_of_jeolip:
       'You were born within 30 minutes of a solar term, when the month pillar changes. Other apps may show a different one.',

@@ -16,8 +16,9 @@ export const YS = {
   gCats: (list, line) => `Your luck is brightest in ${list}. ${line}`,
   gMonths: list => `Your best months are ${list}. Save important meetings and fresh starts for then.`,
   gArm: arm => `Your natural advantage is “${lc(arm)}.” The more you lead with it, the better the year goes.`,
-  cYear: (care, cat, month) =>
-    `${care} Take extra care in ${cat}, and give any big decision in ${month} a second look.`,
+  // The caution itself follows in the year's own section and in the summary.
+  cYear: (_, cat, month) =>
+    `Luck runs thinnest in ${cat}, so take your time there. Give any big decision in ${month} a second look.`,
   sumNy: (n, title, score, kw, cats, months, arm, care, hi) => ({
     good: [
       `For ${n}, 2027 is “${lc(title)},” and it scores ${score} points.`,

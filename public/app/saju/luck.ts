@@ -34,7 +34,7 @@ export const vLuck: View = argument => {
     html: html`${periodTabs(period, other => `luck-${cat}-${other}`)}
       ${periodHead(period, pillar)}
       <article class="card fort">
-        <div class="fort-t">${ring(score)}<div>${ic(CAT_ICON[cat], 'm')}<small>${UI.periods[period]} · ${UI.scoreWord(score)}</small>
+        <div class="fort-t">${ring(score)}<div>${ic(CAT_ICON[cat], 'm')}<small>${UI.periods[period]}</small>
           <h2>${L.CAT_NAMES[cat]} <em class="lv ${level}">${UI.levels[level]}</em></h2></div></div>
         <p>${lines[level][fortune.pick]}</p><p>${lines[level][1 - fortune.pick]}</p>
         <p class="tip"><b>${UI.advice}</b> ${lines.tip[level]}</p>

@@ -27,7 +27,6 @@ import {
   ROOT,
   reversedLine,
   spokenOf,
-  t5Keys,
   t5Line,
   t5Name,
   themeOf,
@@ -90,7 +89,7 @@ function fieldLines({ theme, picks }: TarotReading): Html {
 function fieldBox(reading: TarotReading, { guest }: Person): Html {
   const { T5CAT } = tarotCardTexts();
   const { theme } = reading;
-  const note = t5Keys().includes(theme) && entryOf(T5CAT.note, theme);
+  const note = entryOf(T5CAT.note, theme);
   const { concern } = themeOf(theme);
   return html`<section>${fieldLines(reading)}${note && html`<p class="fine">${note}</p>`}
     ${cnOn() && concern && !guest && html`<a class="chip" href="#vmchat-${concern}">${T5CAT.chat(t5Name(theme))}</a>`}</section>`;

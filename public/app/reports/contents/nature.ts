@@ -69,8 +69,8 @@ export function characters({ chart }: Subject): ReportSection {
     const { hanja, read, element, yang, god } = character(kind, index, chart.pillars.day.stem);
     const position = PREM.POS[`${pillar}-${kind}`];
     const [meaning, effect] = godLines(god);
-    // What a ten god does is said where it first stands.
-    const about = `${meaning}${PREM.stop}${explained.has(god) ? '' : effect}`.trim();
+    // A ten god is explained where it first stands.
+    const about = explained.has(god) ? '' : `${meaning}${PREM.stop}${effect}`;
     const polarity = yang ? FMT.yang : FMT.yin;
     const runs = PREM.cellLine(position, hanja, read, NAMES.elements[element]!, polarity, godName(god), about);
     if (pillar === 'day' && kind === 'stem') return term(runs[0], position[1] + PREM.stop + PREM.me, 'me');

@@ -53,7 +53,7 @@ function inItsMonth(subject: Subject): Html {
     RPT.today,
     RPT.todayNote,
     scoreHead(score, { title, under: text }, RING),
-    gcBox(`${L.MONTH[month].title} — ${L.MONTH[month].text}`, RPT.godCaution[month], tip),
+    gcBox(`${L.MONTH[month].title} — ${L.MONTH[month].text}`, RPT.godCaution[month], tip, 'flow'),
   );
 }
 
