@@ -48,7 +48,10 @@ function yearRow({ q, bestYear }: ConcernCalc, year: ConcernYear): Html {
   );
 }
 
-export function yearsSection(calc: ConcernCalc): ReportSection {
+export function yearsSection(
+  calc: ConcernCalc,
+  rows: Piece = calc.years.map(year => yearRow(calc, year)),
+): ReportSection {
   const { sYears, yearsLead } = texts();
   // The rest of the lead invites a touch, which paper doesn't answer.
   const meaning = first1(yearsLead);
@@ -56,7 +59,7 @@ export function yearsSection(calc: ConcernCalc): ReportSection {
     sYears,
     para(html`${meaning}<span class="cn-touch">${yearsLead.slice(meaning.length)}</span>`),
     trend(calc),
-    calc.years.map(year => yearRow(calc, year)),
+    rows,
   );
 }
 
@@ -111,36 +114,39 @@ function spiritFree({ C, dayIn }: ConcernCalc, { i, y, m }: ConcernMonth): numbe
   return C.cg === 'move' ? sonDays(y, m).flatMap(({ d }) => (d >= first ? [d] : [])) : [];
 }
 
-function monthCard(calc: ConcernCalc, month: ConcernMonth): Html {
-  const T = texts();
-  const { C, q, months } = calc;
-  const mark = markOf(calc, month);
+/** What a month says of the worry; its god's second month looks back to the first. */
+function ofWorry(calc: ConcernCalc, month: ConcernMonth): Html {
+  const { C, months } = calc;
   const first = months.find(({ god }) => god === month.god)!;
+  if (first === month) return cgBox(C.cg, month.god);
   const { donts } = productOf(calc);
+  const again = texts().again(monthLabel(first), godName(month.god));
+  return gcBox(again, donts[month.i % donts.length], alsoFor(calc, month.god), 'flow');
+}
+
+function monthCard(calc: ConcernCalc, month: ConcernMonth, said: Piece): Html {
+  const T = texts();
+  const { C, q } = calc;
+  const mark = markOf(calc, month);
   return panel(
     {
       title: [monthLabel(month), mark && html`<em class="tag cn-${mark.look}">${mark.sign} ${mark.name}</em>`],
       note: html`<span class="cn-under"><span>${signOf(month)}</span>${q && T.avg}</span>`,
       end: points(month.j),
     },
-    first === month
-      ? cgBox(C.cg, month.god)
-      : gcBox(
-          T.again(monthLabel(first), godName(month.god)),
-          donts[month.i % donts.length],
-          alsoFor(calc, month.god),
-          'flow',
-        ),
+    said,
     fine(`📅 ${reading().goodDays}: ${listed(calc.daysOf(month).map(dayLabel))}`),
     C.cg === 'move' && fine(`🏠 ${T.sonDays}: ${listed(spiritFree(calc, month).map(d => `${month.m}/${d}`))}`),
   );
 }
 
-export const cardsSection = (calc: ConcernCalc): ReportSection =>
+type Said = (month: ConcernMonth) => Piece;
+
+export const cardsSection = (calc: ConcernCalc, said: Said = month => ofWorry(calc, month)): ReportSection =>
   section(
     texts().sCards,
     para(texts().cardsLead),
-    calc.months.map(month => monthCard(calc, month)),
+    calc.months.map(month => monthCard(calc, month, said(month))),
   );
 
 /* --- days --- */
@@ -148,28 +154,42 @@ export const cardsSection = (calc: ConcernCalc): ReportSection =>
 const GOOD_DAYS = 5;
 const REST_DAYS = 3;
 
-export function daysSection(calc: ConcernCalc): ReportSection {
-  const T = texts();
-  const turns = new Map<God, number>();
+interface DaysTold {
+  lead: string;
+  /** `turn` counts the months in which days of this god have stood before. */
+  told(god: God, turn: number, days: string): Piece;
+}
+
+/** Each month that a god's days return in has another action for them; the third, one that suits any day. */
+function daysOfWorry(calc: ConcernCalc): DaysTold {
   const { dos } = productOf(calc);
   let spare = 0;
+  return {
+    lead: texts().daysLead,
+    told(god, turn, days) {
+      const action =
+        [cgRow(calc.C.cg, god).act, alsoFor(calc, god)][turn] ?? dos[spare++ % dos.length]! + reading().dot;
+      return html`<b>「${godName(god)}」 ${days}</b> — ${action}`;
+    },
+  };
+}
 
-  /** Each month that a god's days return in has another action for them; the third, one that suits any day. */
-  function actionFor(god: God): string {
-    const turn = turns.get(god) ?? 0;
-    turns.set(god, turn + 1);
-    return [cgRow(calc.C.cg, god).act, alsoFor(calc, god)][turn] ?? dos[spare++ % dos.length]! + reading().dot;
-  }
+export function daysSection(calc: ConcernCalc, { lead, told }: DaysTold = daysOfWorry(calc)): ReportSection {
+  const T = texts();
+  const turns = new Map<God, number>();
 
   function calendar(month: ConcernMonth): Piece {
     const good = calc.daysOf(month, GOOD_DAYS);
     const free = spiritFree(calc, month);
-    const told = (day: ConcernDay): string =>
+    const dated = (day: ConcernDay): string =>
       `${dayLabel(day)} ${day.j}${reading().pts}${free.includes(day.d) ? ` 🏠 ${T.sonDays}` : ''}`;
     // A stem comes back every ten days, so one god rules most of a month's good days.
     const gods = [...new Set(good.map(({ god }) => god))];
-    const entry = (god: God): Html =>
-      html`<b>「${godName(god)}」 ${listed(good.filter(day => day.god === god).map(told))}</b> — ${actionFor(god)}`;
+    function entry(god: God): Piece {
+      const turn = turns.get(god) ?? 0;
+      turns.set(god, turn + 1);
+      return told(god, turn, listed(good.filter(day => day.god === god).map(dated)));
+    }
     const rest = calc
       .dayAll(month)
       .filter(({ j }) => j < CN_MID)
@@ -181,5 +201,5 @@ export function daysSection(calc: ConcernCalc): ReportSection {
     ];
   }
 
-  return section(T.sDays, para(T.daysLead), calc.months.slice(0, 3).map(calendar));
+  return section(T.sDays, para(lead), calc.months.slice(0, 3).map(calendar));
 }

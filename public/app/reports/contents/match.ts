@@ -25,44 +25,42 @@ import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import { cardsSection, daysSection, monthsSection, yearsSection } from '../concern/times.ts';
 import { bullets, fine, heading, para, type ReportSection, scoreHead, section, term, tip, ysSum } from './kit.ts';
+import { bondOf, type Couple, monthTeller, yearRows } from './pair.ts';
 import { dayMasterOf, elementNames, type Subject } from './subject.ts';
-import { premiumTexts } from './texts.ts';
-
-/** The buyer's person and the partner. */
-type Couple = readonly [Subject, Subject];
+import { pairDayTexts, pairTexts, premiumTexts } from './texts.ts';
 
 /* --- six aspects --- */
 
 type Aspects = Record<'nature' | 'pull' | 'life' | 'family' | 'talk' | 'money', [good: string, care: string]>;
 
-function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResult): Aspects {
+function aspectsOf([a, b]: Couple, { type, stemHap, dayRel, ttiRel }: MatchResult, like: string): Aspects {
   const { match: words, relCaution } = rptTexts().RPT;
   const { MATCH_TEXT } = matchTexts();
-  const names = [a.name, b.name] as const;
   const [mine, theirs] = [godGroups(a.chart), godGroups(b.chart)];
-  const talk = sharedBy(mine.sik, theirs.sik);
-  const money = sharedBy(mine.jae, theirs.jae);
+  /** Where one alone has the stars for it, that one is "{n}". */
+  function shared(table: typeof words.talk, own: number, others: number): [good: string, care: string] {
+    const [n, q] = own >= others ? [a.name, b.name] : [b.name, a.name];
+    const [good, care] = table[sharedBy(own, others)];
+    return [fillIn(good, { n, q }), fillIn(care, { n, q })];
+  }
   const day = dayRel ?? 'none';
   const wonjin = isWonjin(a.chart.pillars.year.branch, b.chart.pillars.year.branch);
   // Where the days clash too, the line on a clash has been said.
   const familyCare = ttiRel === 'chung' && day !== 'chung' ? words.lifeCare.chung : relCaution.same;
   return {
-    nature: [
-      typeLine(type, NAMES.elements[dayElement(a.chart)]!, names),
-      fillIn(words.typeCaution[type], { n: a.name, q: b.name }),
-    ],
+    nature: [like, fillIn(words.typeCaution[type], { n: a.name, q: b.name })],
     pull: [stemHap ? words.pullHap : words.pullNone, words.pullCare],
     life: [words.lifeGood[day === 'chung' ? 'none' : day], words.lifeCare[day]],
     family: [ttiRel ? MATCH_TEXT.tti[ttiRel] : words.ttiNone, wonjin ? words.wonjin : familyCare],
-    talk: words.talk[talk],
-    money: words.money[money],
+    talk: shared(words.talk, mine.sik, theirs.sik),
+    money: shared(words.money, mine.jae, theirs.jae),
   };
 }
 
-function detail(aspects: Aspects, part: number, keys: (keyof Aspects)[]): ReportSection {
+function detail(aspects: Aspects, part: number, keys: (keyof Aspects)[], ...more: Piece[]): ReportSection {
   const words = rptTexts().RPT.match;
   const blocks = keys.map(key => [heading(words.aspects[key]), gcBox(...aspects[key])]);
-  return section(`${words.sec.detail} (${part})`, blocks);
+  return section(`${words.sec.detail} (${part})`, blocks, ...more);
 }
 
 /* --- the two side by side --- */
@@ -141,6 +139,9 @@ function reportYear(couple: Couple): Times {
   );
   const heads = couple.map(({ name }) => html`<th scope="col">${verbatim(name)}</th>`);
   const good = listOf('good');
+  const tell = monthTeller(couple);
+  const told = months.map(({ m, pillar, scores }) => term(FMT.month(m), tell(pillar, scores)));
+  const { PAIR } = pairTexts();
   return {
     goodMonths: good ? YS.mGoodM(good) : YS.mGoodMNone,
     sections: [
@@ -150,14 +151,23 @@ function reportYear(couple: Couple): Times {
         gcBox(`${words.goodMonths}: ${good || '—'}`, `${words.careMonths}: ${listOf('care') || '—'}`),
         fine(FMT.yearGz(REPORT_YEAR, gzHanja(reportPillar()))),
       ),
+      section(PAIR.months, told),
+      section(PAIR.years.t, yearRows(couple, cnCalcFor('marriage', ...couple))),
     ],
   };
 }
 
-/** In Korean the times are read as for a marriage, from this month on. */
+/** In Korean the times are scored as for a marriage, from this month on. */
 function comingYears(couple: Couple): Times {
   const calc = cnCalcFor('marriage', ...couple);
-  const times = [yearsSection, monthsSection, cardsSection, daysSection].map(make => make(calc));
+  const { lead, act } = pairDayTexts().PAIR_DAYS;
+  const tell = monthTeller(couple);
+  const times = [
+    yearsSection(calc, yearRows(couple, calc)),
+    monthsSection(calc),
+    cardsSection(calc, ({ g, a, b }) => para(tell(g, [a, b!]))),
+    daysSection(calc, { lead, told: (god, turn, days) => html`<b>${days}</b> — ${act[god][turn % 2]}` }),
+  ];
   const { YS } = ysTexts();
   const high = highForBoth(calc);
   return {
@@ -173,22 +183,24 @@ export function matchSections(couple: Couple): ReportSection[] {
   const match = matchOf(a.chart, b.chart);
   const { score } = match;
   const verdict = UI.scoreWord(score);
-  const aspects = aspectsOf(couple, match);
+  const { like, quarrel, mend } = bondOf(couple, match.type);
+  const aspects = aspectsOf(couple, match, like);
   const { nature, pull, life, talk, money } = aspects;
+  const type = typeLine(match.type, NAMES.elements[dayElement(a.chart)]!, [a.name, b.name]);
   const { goodMonths, sections: times } = cnKo() ? comingYears(couple) : reportYear(couple);
-  // The first page has told of the other sides.
-  const caution = first1(life[1]);
-  const sum = YS.sumMt(a.name, b.name, score, verdict, talk[0], goodMonths, money[0], caution, score >= BRIGHT);
+  // The first page quotes the other sides.
+  const [closing, means, caution] = [talk[0], money[0], life[1]].map(first1) as [string, string, string];
+  const sum = YS.sumMt(a.name, b.name, score, verdict, first1(like), closing, means, caution, score >= BRIGHT);
   return [
     section(
       words.sum,
       scoreHead(score, { over: UI.matchScore, title: [verbatim(a.name), ' · ', verbatim(b.name)], under: verdict }),
-      ysBlock([nature[0], pull[0], life[0], goodMonths], nature[1]),
+      ysBlock([type, first1(pull[0]), first1(life[0]), goodMonths], nature[1]),
       heading(words.advice),
       bullets(words.adviceList),
     ),
     charts(couple),
-    detail(aspects, 1, ['nature', 'pull', 'life']),
+    detail(aspects, 1, ['nature', 'pull', 'life'], heading(pairTexts().PAIR.quarrel), para(quarrel), tip(mend)),
     detail(aspects, 2, ['family', 'talk', 'money']),
     filling(couple),
     ...times,
