@@ -189,6 +189,7 @@ export const UI = {
   matchNeedPeople: 'Add family or friends to see how well you match.',
   matchScore: 'Match score',
   matchLock: 'The premium reading compares all eight characters of both of you.',
+  calLeap: 'leap ',
   calTitle: 'Saju calendar',
   calGood: '★ A good day for you',
   calMonth: (y, m) => `${monthName(m)} ${y}`,

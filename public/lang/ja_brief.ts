@@ -168,11 +168,11 @@ export const BRIEFX = {
   tmT: '明日の予告',
   tm: (title, difference) =>
     `明日は「${title}」。${
-      difference > 0
-        ? '今日より上り調子です'
-        : difference < 0
-          ? '運気は今日よりひかえめなので、ゆっくりいきましょう'
-          : '今日の流れがそのまま続きます'
+      Math.abs(difference) < 5
+        ? '今日の流れがそのまま続きます'
+        : difference > 0
+          ? '今日より上り調子です'
+          : '運気は今日より落ち着きます'
     }。`,
   tmStar: (_n, star) => `「${star}」の星も出ます。`,
   tmEnd: fairySubject => `続きは、明日の朝に${fairySubject}届けます。`,

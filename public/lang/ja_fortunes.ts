@@ -9,7 +9,7 @@ export const ELEMENT_INFO = [
 ] satisfies typeof ko.ELEMENT_INFO;
 
 export const balanceLine = (strong: string, strongCount: number, weak: string, weakCount: number) =>
-  `いちばん多いのは${strong}で${strongCount}個、いちばん少ないのは${weak}で${weakCount}個です。`;
+  `目立つのは${strong}の気で${strongCount}個。${weak}の気は${weakCount ? `${weakCount}個と少なめです` : 'ひとつもありません'}。`;
 
 export const balanceMore = (strongPower: string, weakPower: string) =>
   `${strongPower}はたっぷり。${weakPower}を足すと、持ち味がもっと生きます。`;

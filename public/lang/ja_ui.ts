@@ -183,6 +183,7 @@ export const UI = {
   matchNeedPeople: '家族や友だちを追加すると、相性が見られます。',
   matchScore: '相性の点数',
   matchLock: 'ふたりの八字をすべて照らし合わせる精密な相性は、プレミアムで見られます。',
+  calLeap: '閏',
   calTitle: '万年暦カレンダー',
   calGood: '★ 自分にとっていい日',
   calMonth: (y, m) => `${y}年${m}月`,

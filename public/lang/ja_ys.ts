@@ -11,7 +11,7 @@ export const YS = {
   sumGood: 'よいこと',
   sumCare: '気をつけること',
   gYear: (god, chance) => `「${god}」の気がめぐる年です。${chance}`,
-  gCats: (list, line) => `とくに明るい分野は、${list}。${line}`,
+  gCats: (list, line) => `運気がいちばん高いのは、${list}。${line}`,
   gMonths: list => `運気がいちばん高まるのは${list}です。大事な約束や新しいスタートは、この時期に合わせると吉。`,
   gArm: arm => `生まれ持った武器は「${arm}」。これを前に出すほど、一年がうまく運びます。`,
   cYear: (care, cat, month) => `${care}${cat}には少し気を配り、${month}の大きな決断はもう一度見直しましょう。`,
@@ -19,7 +19,7 @@ export const YS = {
     good: [
       `${n}さんの2027年は「${title}」、年の運気は${score}点です。`,
       `一年を導く言葉は「${kw}」の3つ。`,
-      `とくに恵まれるのは${cats}で、${months}には追い風がいちばん強く吹きます。`,
+      `分野では${cats}が高く、${months}には追い風がいちばん強く吹きます。`,
       `「${arm}」を生かせば、めぐってきたチャンスはさらに大きく育ちます。`,
     ],
     care: `ただ、${care}`,

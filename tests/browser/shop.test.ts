@@ -170,7 +170,7 @@ test('English lists two reports and takes no payment; a tester gets one without'
   await visit(page, 'pay-newyear');
   await sendForm(page);
   await expect(page.locator('#pay-msg')).toContainText('being prepared');
-  await expect(page.locator('#pay-btn')).toBeDisabled();
+  await expect(page.locator('#pay-btn')).toHaveCount(0);
   await page.locator(act('testorder')).click();
   await expect(page).toHaveURL(/#mine-qzt/);
   expect(await orders(page)).toMatchObject([{ prod: 'newyear', amount: 0, test: true, email: '' }]);

@@ -21,7 +21,7 @@ const ja = { ...jaAnswers, ...jaCatalogue, ...jaReading, ...jaReport, ...jaWords
 
 describe.each([
   { lang: 'ko', pack: ko, flow: /때예요\.$/, longest: 120, helpLines: /1366.*112/ },
-  { lang: 'ja', pack: ja, flow: /時期です。$/, longest: 110, helpLines: /#8008.*110/ },
+  { lang: 'ja', pack: ja, flow: /^(?!.*(?:日|月|年|時期)(?:です|に|は)).*。$/, longest: 110, helpLines: /#8008.*110/ },
 ])('the texts on concerns in $lang', ({ pack, flow, longest, helpLines }) => {
   const { CN_ANSWERS, CN_CATALOGUE, CN_READING, CN_REPORT, CN_WORDS, TEMPER, VMQ } = pack;
 

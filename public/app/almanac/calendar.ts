@@ -37,7 +37,7 @@ function termsOf({ y, m }: Month): Map<number, string> {
 /** The lunar month is named where either calendar begins one. */
 function lunarHint(date: Ymd): Html {
   const { m, d, leap } = dayOf(date).lunar;
-  return html`<small>${d === 1 || date.d === 1 ? html`${leap && html`<i>${UI.form.leap}</i>`}${m}.${d}` : d}</small>`;
+  return html`<small>${d === 1 || date.d === 1 ? html`${leap && html`<i>${UI.calLeap}</i>`}${m}.${d}` : d}</small>`;
 }
 
 const cell = (day: MonthDay, term: string | undefined): Html =>
@@ -57,7 +57,7 @@ export function daySheet(day: string): void {
   const { score, god } = fortuneOf(someone(), pillars.day);
   const { title, text } = L.DAY[god];
   openSheet(html`<h2>${UI.daySheet(date.m, date.d, UI.weekdays[weekday(date)]!)}</h2>
-    <p class="fine">${UI.form.lunar} ${lunar.leap && `${UI.form.leap} `}${lunar.m}.${lunar.d} · ${gzBoth(pillars.day)}</p>
+    <p class="fine">${UI.form.lunar} ${lunar.leap && UI.calLeap}${lunar.m}.${lunar.d} · ${gzBoth(pillars.day)}</p>
     <div class="fort-t">${ring(score, 88)}<div><small>${UI.scoreWord(score)}</small><h3 class="say">${title}</h3></div></div>
     <p>${text}</p>`);
 }

@@ -68,7 +68,7 @@ export function aspectRows({ asp }: NatalChart, body?: number): Html {
     const [name, symbol, meaning] = ASTRO.asp[k];
     return html`<li class="row"><span class="as-trio">${glyph(near.g)}${glyph(symbol, k)}${glyph(far.g)}</span><span>
       <b>${apart(`${whole ? ASTRO.aspPair(near.n, far.n) : far.n} · ${name}`)}</b>
-      <small>${whole ? apart(`${meaning} · ${ASTRO.orb(off)}`) : meaning}</small></span></li>`;
+      <small>${apart([`${near.what} × ${far.what}`, meaning, ...(whole ? [ASTRO.orb(off)] : [])].join(' · '))}</small></span></li>`;
   });
   return rows.length ? html`<ul class="as-aspects">${rows}</ul>` : html`<p>${ASTRO.aspNone}</p>`;
 }

@@ -20,7 +20,7 @@ import type { ConcernCalc } from './calc.ts';
 import { dayMaster, spouseLine, studyLine, weakest } from './nature.ts';
 import { answerTexts, concernReadingTexts, temperTexts } from './texts.ts';
 import { isTimeKey, type TimeKey, timeAnswer } from './times.ts';
-import { type ConcernAnswer, cgRow, commonAnswer, type Lines, monthLabel, monthList, worded } from './wording.ts';
+import { type ConcernAnswer, cgRow, commonAnswer, jsp, type Lines, monthLabel, monthList, worded } from './wording.ts';
 
 // An answer is chosen, not written: the same person gets the same one on the same day.
 
@@ -35,11 +35,16 @@ export const productOf = ({ prod }: Pick<ConcernCalc, 'prod'>) => texts().produc
 /** Each point of the compass belongs to an element, whose texts name it. */
 const ELEMENT_AT: Record<Direction, number> = { E: 0, S: 1, W: 3, N: 4 };
 
-/** The two directions that custom avoids in this saju year. */
-export function dirLine({ Y0, years }: ConcernCalc): string {
-  const { daejang, samsal } = directionOf(years[0]!.g.branch);
+/** The two directions that custom avoids in this saju year, and in the next once the outlook speaks of it. */
+export function dirLine({ years, main }: ConcernCalc): string {
   const name = (direction: Direction): string => L.ELEMENT_INFO[ELEMENT_AT[direction]]!.dir;
-  return texts().lens.dirLine(Y0, name(daejang), name(samsal));
+  const lines = years
+    .filter(({ Y }) => Y <= main.Y)
+    .map(({ Y, g }) => {
+      const { daejang, samsal } = directionOf(g.branch);
+      return texts().lens.dirLine(Y, name(daejang), name(samsal));
+    });
+  return jsp(lines.join(' '));
 }
 
 export function workLine({ gg }: ConcernCalc): string {

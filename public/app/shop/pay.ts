@@ -38,8 +38,11 @@ export const vPay: View = argument => {
         <h2>${apart(orderTitle({ prod, concern: draft.prod })!)}</h2></div>${priceTag(priceOf(prod))}${priceNote()}</section>
       <section class="card sh-pay"><div id="payment-method"></div><div id="agreement"></div>
         <p id="pay-msg" role="status">${isKo() ? paying : FMT.payNotYet}</p>
-        <button class="btn wide" id="pay-btn" data-act="paynow" data-prod="${prod}" disabled>${payBtn(won(priceOf(prod)))}</button>
-        <p class="fine">${refund}</p></section>
+        ${
+          isKo() &&
+          html`<button class="btn wide" id="pay-btn" data-act="paynow" data-prod="${prod}" disabled>${payBtn(won(priceOf(prod)))}</button>
+          <p class="fine">${refund}</p>`
+        }</section>
       <p class="fine sh-note">${sellerSoon}</p>${disc()}`,
     holds: () => true,
     drawn(anew) {
