@@ -17,10 +17,14 @@ export interface Landmark extends Point {
   z?: number;
 }
 
-/** A face has 478 points, a hand 21; `wl` are a hand's points in metres. */
+/**
+ * A face has 478 points, a hand 21; `wl` are a hand's points in metres. `right` is the detector's certainty, up to 1,
+ * that it sees a right hand in a mirror, or a left one as it is.
+ */
 export interface LandmarkHit {
   lm: readonly Landmark[];
   wl?: readonly Landmark[];
+  right?: number;
 }
 
 /** The place of a landmark, by its number. */

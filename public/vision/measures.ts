@@ -1,5 +1,5 @@
 import { mean, sum } from '../tally.ts';
-import { at, type Landmark, type LandmarkHit, type Places, rdD, type Size } from './geometry.ts';
+import { at, type Landmark, type LandmarkHit, type Places, type Point, rdD, rdP, type Size } from './geometry.ts';
 
 // Every measure is a ratio of two lengths in space, so neither the distance nor the pose changes it much.
 
@@ -82,8 +82,26 @@ export function evenHand(hit: LandmarkHit, { wl: mirrored }: LandmarkHit): Landm
 /** The first landmark of each finger; its other three follow. */
 const [INDEX, MIDDLE, RING, LITTLE] = [5, 9, 13, 17];
 
-export function rdHandM({ lm, wl }: LandmarkHit, size: Size) {
-  const P = wl?.length === 21 ? inSpace(wl, { width: 1, height: 1 }) : inSpace(lm, size);
+/** In metres where the detector gives them. */
+const handInSpace = ({ lm, wl }: LandmarkHit, size: Size) =>
+  wl?.length === 21 ? inSpace(wl, { width: 1, height: 1 }) : inSpace(lm, size);
+
+/** So certain must be whose hand it is, before its outline tells the back from the palm. */
+const CERTAIN = 0.8;
+
+/** Whether a hand surely shows no palm: it is a fist, or seen from behind. */
+export function palmHidden(hit: LandmarkHit, size: Size): boolean {
+  const [P, { lm, right = 0.5 }] = [handInSpace(hit, size), hit];
+  const reach = (i: number): number => Math.hypot(...minus(P(i), P(0)));
+  const folded = [INDEX, MIDDLE, RING, LITTLE].filter(base => reach(base + 3) < reach(base + 1));
+  if (folded.length > 2) return true;
+  const [wrist, index, little] = [0, INDEX, LITTLE].map(rdP(lm, size)) as [Point, Point, Point];
+  const turn = (index.x - wrist.x) * (little.y - wrist.y) - (index.y - wrist.y) * (little.x - wrist.x);
+  return turn > 0 ? right < 1 - CERTAIN : right > CERTAIN;
+}
+
+export function rdHandM(hit: LandmarkHit, size: Size) {
+  const P = handInSpace(hit, size);
   const d = (a: number, b: number): number => Math.hypot(...minus(P(a), P(b)));
   // Bone by bone, a bent finger keeps its length.
   const finger = (base: number): number => sum([0, 1, 2].map(bone => d(base + bone, base + bone + 1)));

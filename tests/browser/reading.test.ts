@@ -126,7 +126,7 @@ const PHOTOGRAPHED: [string, (image: Sharp) => Sharp][] = [
 test('a hand reads the same however it is photographed, and not like another', async ({ page }) => {
   await steerTime(page);
   await openApp(page, { state: known(), route: 'reading-hand', config: { TEST_MODE: true } });
-  async function readHand(image: Sharp) {
+  async function showHand(image: Sharp): Promise<void> {
     const address = `data:image/png;base64,${(await image.png().toBuffer()).toString('base64')}`;
     const read = page.evaluate(
       picture => (window as unknown as { __rdTest(...what: string[]): Promise<string> }).__rdTest('hand', picture),
@@ -135,6 +135,9 @@ test('a hand reads the same however it is photographed, and not like another', a
     await expect(page.locator('#rdscan')).toBeVisible();
     await page.clock.fastForward(3_600);
     await read;
+  }
+  async function readHand(image: Sharp) {
+    await showHand(image);
     const { med, money, long, fine } = (await lastShot(page)) as unknown as Shot;
     return {
       type: judgeHand(med).type,
@@ -153,6 +156,10 @@ test('a hand reads the same however it is photographed, and not like another', a
     expect.soft(apart(again.covers, palm.covers), how).toBeLessThan(0.25);
   }
   const drawn = imageOf(await drawnPalm(MAIN_CREASES + WRIST_CREASES));
+  for (const name of ['back', 'fist'] as const) {
+    await showHand(photo(name));
+    await expectMessage(page, KO.notFound.hand);
+  }
   const other = await readHand(drawn.rotate(90));
   expect(other.fine.wrist.n).toBe(2);
   expect(apart(other.scores, palm.scores)).toBeGreaterThan(4);

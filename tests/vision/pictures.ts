@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import sharp, { type Sharp } from 'sharp';
 import type { Landmark, Picture, Size } from '../../public/vision.ts';
 
-export const photo = (name: 'face' | 'palm'): Sharp => sharp(`tests/vision/photos/${name}.jpg`);
+export const photo = (name: 'face' | 'palm' | 'back' | 'fist'): Sharp => sharp(`tests/vision/photos/${name}.jpg`);
 
 export async function pixels(image: Sharp): Promise<Picture> {
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });

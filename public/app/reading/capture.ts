@@ -5,6 +5,7 @@ import {
   movedInto,
   type Picture,
   palmCorners,
+  palmHidden,
   type Wishes,
   type ZoomCrop,
 } from '../../vision.ts';
@@ -52,7 +53,8 @@ const probe: Wishes['probe'] = (name, { picture, ...values }) =>
 
 /**
  * Measures a palm so that it stays the same hand in the mirror and in the dark, where the detector sees other lengths.
- * It cuts the hand out of the frame by itself, so an enlargement would tell it no more.
+ * It cuts the hand out of the frame by itself, so an enlargement would tell it no more. A fist or the back of a hand
+ * counts as none.
  */
 async function findPalm(detect: Detector, frame: HTMLCanvasElement): Promise<LandmarkHit | null> {
   const view = rdGrab(frame, frame);
@@ -66,7 +68,8 @@ async function findPalm(detect: Detector, frame: HTMLCanvasElement): Promise<Lan
   const mirrored = hit && (await detect(mirror, LOOKS_AT_PALM));
   release(view);
   release(mirror);
-  return hit && mirrored ? evenHand(hit, mirrored) : hit;
+  if (!hit || !mirrored) return hit;
+  return palmHidden(hit, frame) && palmHidden(mirrored, frame) ? null : evenHand(hit, mirrored);
 }
 
 /** Finds the subject, and then looks at it closely: enlarged, if it is small in its frame. */

@@ -17,6 +17,7 @@ interface Results {
   multiFaceLandmarks?: Landmark[][];
   multiHandLandmarks?: Landmark[][];
   multiHandWorldLandmarks?: Landmark[][];
+  multiHandedness?: { label: 'Left' | 'Right'; score: number }[];
 }
 
 interface Solution {
@@ -80,7 +81,9 @@ async function make(kind: DetectorKind, forget: () => void): Promise<Detector> {
   solution.setOptions({ ...options, useCpuInference: true });
   solution.onResults(results => {
     const lm = (results.multiFaceLandmarks ?? results.multiHandLandmarks)?.[0];
-    if (lm) found = { lm, wl: results.multiHandWorldLandmarks?.[0] };
+    const side = results.multiHandedness?.[0];
+    const right = side && (side.label === 'Right' ? side.score : 1 - side.score);
+    if (lm) found = { lm, wl: results.multiHandWorldLandmarks?.[0], right };
     // A copy of the whole picture, which would wait for the garbage collector.
     if (results.image instanceof ImageBitmap) results.image.close();
   });
