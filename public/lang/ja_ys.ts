@@ -11,7 +11,7 @@ export const YS = {
   sumGood: 'よいこと',
   sumCare: '気をつけること',
   gYear: (god, chance) => `「${god}」の気がめぐる年です。${chance}`,
-  gCats: (list, line) => `運気がいちばん高いのは、${list}。${line}`,
+  gCats: (list, line) => `分野では、${list}の運気が高めです。${line}`,
   gMonths: list => `運気がいちばん高まるのは${list}です。大事な約束や新しいスタートは、この時期に合わせると吉。`,
   gArm: arm => `生まれ持った武器は「${arm}」。これを前に出すほど、一年がうまく運びます。`,
   cYear: (care, cat, month) => `${care}${cat}には少し気を配り、${month}の大きな決断はもう一度見直しましょう。`,

@@ -151,8 +151,8 @@ describe('the compatibility report', () => {
   });
 
   test('names are matched only where both have letters to count', () => {
-    expect(read('match')[8]).toMatch(/\d+%/);
-    expect(read('match', {}, { name: '!!' })[8]).not.toContain('%');
+    expect(read('match')[9]).toMatch(/\d+%/);
+    expect(read('match', {}, { name: '!!' })[9]).not.toContain('%');
   });
 
   test('two who lack expression get two different lines on talk', () => {

@@ -25,7 +25,7 @@ import { ysBlock } from '../../widgets/ysblock.ts';
 import { ysTexts } from '../../widgets/ystexts.ts';
 import { cardsSection, daysSection, monthsSection, yearsSection } from '../concern/times.ts';
 import { bullets, fine, heading, para, type ReportSection, scoreHead, section, term, tip, ysSum } from './kit.ts';
-import { bondOf, type Couple, monthTeller, yearRows } from './pair.ts';
+import { bondOf, type Couple, timeTeller, yearRows } from './pair.ts';
 import { dayMasterOf, elementNames, type Subject } from './subject.ts';
 import { pairDayTexts, pairTexts, premiumTexts } from './texts.ts';
 
@@ -139,7 +139,7 @@ function reportYear(couple: Couple): Times {
   );
   const heads = couple.map(({ name }) => html`<th scope="col">${verbatim(name)}</th>`);
   const good = listOf('good');
-  const tell = monthTeller(couple);
+  const tell = timeTeller(couple);
   const told = months.map(({ m, pillar, scores }) => term(FMT.month(m), tell(pillar, scores)));
   const { PAIR } = pairTexts();
   return {
@@ -161,7 +161,7 @@ function reportYear(couple: Couple): Times {
 function comingYears(couple: Couple): Times {
   const calc = cnCalcFor('marriage', ...couple);
   const { lead, act } = pairDayTexts().PAIR_DAYS;
-  const tell = monthTeller(couple);
+  const tell = timeTeller(couple);
   const times = [
     yearsSection(calc, yearRows(couple, calc)),
     monthsSection(calc),
@@ -172,7 +172,7 @@ function comingYears(couple: Couple): Times {
   const high = highForBoth(calc);
   return {
     goodMonths: high.length ? YS.mGoodM(monthList(high)) : YS.mGoodMNone,
-    sections: [section(extraTexts().CN_XSEC.duoMe, couple.map(portrait)), ...times],
+    sections: times,
   };
 }
 
@@ -203,6 +203,7 @@ export function matchSections(couple: Couple): ReportSection[] {
     detail(aspects, 1, ['nature', 'pull', 'life'], heading(pairTexts().PAIR.quarrel), para(quarrel), tip(mend)),
     detail(aspects, 2, ['family', 'talk', 'money']),
     filling(couple),
+    section(extraTexts().CN_XSEC.duoMe, couple.map(portrait)),
     ...times,
     signsAndNames(couple),
     section(YS.sumT, ysSum(sum)),

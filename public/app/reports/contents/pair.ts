@@ -32,8 +32,8 @@ export function bondOf([a, b]: Couple, type: MatchType): Record<'like' | 'quarre
   return { like: named(like, couple), quarrel: named(quarrel, couple), mend: named(mend, couple) };
 }
 
-/** Tells months one after the other: the one with better luck leads, and who has a hard time is spared. */
-export function monthTeller([a, b]: Couple): (pillar: Pillar, scores: readonly [number, number]) => string {
+/** Tells days or months one after the other: the one with better luck leads, and who has a hard time is spared. */
+export function timeTeller([a, b]: Couple): (pillar: Pillar, scores: readonly [number, number]) => string {
   const { tides } = pairTexts().PAIR;
   const told = new Map<string, number>();
   return (pillar, scores) => {

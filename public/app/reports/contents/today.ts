@@ -10,7 +10,8 @@ import { onWorry } from '../../shell/offers.ts';
 import { type Period, periodPillar } from '../../shell/person.ts';
 import { rptTexts } from '../../shop/texts.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
-import { fine, heading, scoreHead } from './kit.ts';
+import { fine, heading, para, scoreHead } from './kit.ts';
+import { timeTeller } from './pair.ts';
 import { partnerOf, type Subject, subjectOf } from './subject.ts';
 
 // The one part of a report that changes daily. It is never printed.
@@ -35,12 +36,12 @@ function onConcern(concern: Concern, subject: Subject): Html {
 
 function forTwo(subject: Subject, partner: Subject): Html {
   const { RPT } = rptTexts();
-  const { god, score } = fortuneIn('today', subject);
+  const scores = [fortuneIn('today', subject).score, fortuneIn('today', partner).score] as const;
   return card(
     RPT.today,
     RPT.todayNote,
-    heading(RPT.match.todayLine(subject.name, score, partner.name, fortuneIn('today', partner).score)),
-    gcBox(L.DAY[god].text, RPT.godCaution[god], L.DAY[god].tip),
+    heading(RPT.match.todayLine(subject.name, scores[0], partner.name, scores[1])),
+    para(timeTeller([subject, partner])(periodPillar('today'), scores)),
   );
 }
 
