@@ -1,196 +1,196 @@
 import type * as ko from './ko_pair.ts';
 
 export const PAIR = {
+  dayMaster: 'Day master',
   quarrel: 'Arguing and making up',
   same: [
     {
-      like: 'You’re two trees that grow side by side. There’s always another plan to make, and each of you is the first to see how far the other has come.',
-      quarrel: 'Neither of you likes to bend, so small differences can drag on.',
-      mend: 'Don’t wait for an apology. Bring up the next thing you want to do together.',
+      like: 'You’re two trees growing side by side. There’s always another plan, and each of you is the first to notice how far the other has come.',
+      quarrel: 'Neither of you likes to bend, so a small difference can last for days.',
+      mend: 'Skip the wait for an apology. Bring up the next thing you want to do together.',
     },
     {
-      like: 'Two fires light up any room. When you agree, you act the same day, and you share good news and bad at full volume.',
-      quarrel: 'One remark can set you both off, and out come words that nobody means.',
-      mend: 'You also cool down fast. Take a short break, then start again with a light joke.',
+      like: 'You’re two fires, and any room gets brighter when you walk in together. You decide on the spot, and you share good news and bad at full volume.',
+      quarrel: 'One remark sets you both off, and out come words that nobody means.',
+      mend: 'You cool down as fast as you flare up. Take ten minutes apart, and come back with a joke.',
     },
     {
-      like: 'Earth with earth is comfortable without any hurry. You trust each other’s word, and the years give you more to lean on.',
-      quarrel: 'You both put up with things, so when it does come out, it goes back years.',
-      mend: 'Eat together first and talk after. One complaint is enough for one evening.',
+      like: 'You’re solid ground for each other. Nobody has to hurry, a promise stays a promise, and the years only make it more comfortable.',
+      quarrel: 'You both put up with things for too long, and then it all comes out at once.',
+      mend: 'Eat first, talk after, and keep it to one complaint.',
     },
     {
-      like: 'Metal with metal means clear standards. You don’t flatter and you do what you say, so you’re a good pair for anything important.',
+      like: 'You two mean what you say. There’s no flattery between you, and what matters gets done, so you make a strong team.',
       quarrel: 'Once it’s about who’s right, the words get sharp.',
-      mend: 'Agree that whoever wins reaches out first. “I was too hard on you” will do.',
+      mend: 'Agree now that whoever wins makes the first kind remark. “I was too hard on you” does it.',
     },
     {
-      like: 'Like two streams that meet, you understand each other without much explaining. You can talk all night and still have more to say.',
-      quarrel: 'You drift apart without a word, and the reason gets lost on the way.',
-      mend: 'One short message opens the door. Save the reasons for when you meet.',
+      like: 'You understand each other without much explaining. You can talk half the night, and each of you feels it when the other’s mood turns.',
+      quarrel: 'You drift apart without a word, and after a while nobody remembers why.',
+      mend: 'One short message is enough to open the door. Save the reasons for when you meet.',
     },
   ],
   feeds: [
     {
-      like: '{n} brings the wood and {q} makes the fire. What {n} thinks up becomes something worth showing once {q} takes hold of it.',
-      quarrel: 'When {q} races ahead, {n} can end up feeling left behind.',
-      mend: 'Let {q} name one thing that {n} made possible. That’s the next log on the fire.',
+      like: '{n} brings the wood, and {q} makes the fire. An idea of {n}’s becomes something people gather around once {q} takes hold of it.',
+      quarrel: 'When {q} races ahead, {n} can feel left behind.',
+      mend: '{q} can say in plain words what {n} made possible. That’s the next log on the fire.',
     },
     {
-      like: 'The warmth of {n} gives {q} firm ground. What {n} starts for fun, {q} turns into something that lasts.',
+      like: '{n}’s warmth gives {q} something to build on. What {n} starts for fun, {q} turns into something that lasts.',
       quarrel: '{n} wants an answer now, and {q} feels rushed.',
-      mend: 'Let {q} say when the answer will come, and {n} not ask until then.',
+      mend: 'Let {q} name the day the answer will come, and let {n} not ask until then.',
     },
     {
-      like: '{n} gives shelter and {q} shines. With that trust behind them, the skills of {q} keep getting better.',
-      quarrel: 'Worry from {n} can sound like nagging, and short answers from {q} can sound cold.',
-      mend: '{n} can ask one question less, and {q} can say one sentence more.',
+      like: '{n} gives shelter, and {q} gets to shine. With {n}’s trust behind it, {q}’s talent has time to become skill.',
+      quarrel: '{n}’s worry sounds like nagging, and {q}’s short answers sound cold.',
+      mend: 'It takes one question less from {n}, and one sentence more from {q}.',
     },
     {
-      like: '{n} sets the direction and {q} finds the way. Principles meet quick wits, and things that would stop one of you don’t stop two.',
-      quarrel: 'It often begins when {n} has settled something and {q} quietly changes it.',
-      mend: 'Write down what has to stay and what may change. You’ll argue less over the same thing.',
+      like: '{n} sets the direction, and {q} finds the way. What would stop either of you alone doesn’t stop the two of you.',
+      quarrel: 'It tends to start when {n} has settled something and {q} quietly changes it.',
+      mend: 'Write down what has to stay and what may change. It saves you the same argument next time.',
     },
     {
-      like: '{n} waters and {q} grows. Being understood by {n} gives {q} the courage to begin new things.',
-      quarrel: 'When {q} gets busy, what {n} has to say waits too long.',
-      mend: 'It’s the turn of {q} to listen, without solving anything, until {n} is done.',
+      like: '{n} waters, and {q} grows. Being understood by {n} gives {q} the courage to begin things.',
+      quarrel: 'When {q} gets busy, {n}’s news waits too long, and it stings.',
+      mend: 'It’s {q}’s turn to listen to the end, without solving anything.',
     },
   ],
   holds: [
     {
-      like: '{n} puts down roots and {q} holds them. One gets things moving and the other makes them last, so you build well together.',
-      quarrel: 'When {n} pushes, {q} puts off answering.',
-      mend: 'Let {n} explain why, and let {q} say first what won’t work. The middle is easier to see then.',
+      like: '{n} puts down roots, and {q} holds them. One of you gets things moving and the other makes them last, so you build well together.',
+      quarrel: 'When {n} pushes, {q} stops answering.',
+      mend: 'Let {n} explain why, and let {q} say first what won’t work. The middle shows itself after that.',
     },
     {
-      like: 'The heat of {n} shapes the firmness of {q} into something useful. Each of you brings out a side that others haven’t seen.',
-      quarrel: '{n} talks faster, {q} stops talking, and the gap grows.',
-      mend: 'Agree on it in good times: {n} lowers the volume, and {q} restarts the talk.',
+      like: '{n}’s heat gives {q}’s strength a shape. You bring out sides of each other that nobody else has seen.',
+      quarrel: '{n} talks faster, {q} goes silent, and the gap grows.',
+      mend: 'Settle it on a good day: {n} lowers the volume, and {q} starts the talk again.',
     },
     {
-      like: '{n} is the bank and {q} is the river. Ideas that ran in all directions gather when {q} has {n} around.',
+      like: '{n} is the bank, and {q} is the river. Ideas that ran off in all directions come together when {n} is around.',
       quarrel: 'When {n} makes too many rules, {q} slips away without a word.',
-      mend: 'Two or three firm promises are enough. Leave the rest to the way {q} does things.',
+      mend: 'Two or three firm promises are enough. Leave the rest to {q}’s way of doing things.',
     },
     {
-      like: '{n} holds the shears and {q} is the tree that keeps growing. Out of many plans, the honest eye of {n} finds the branch that will bear fruit.',
-      quarrel: 'A fair point from {n} can sound to {q} like a cut.',
-      mend: '{n} can start with what’s good, and {q} can say when advice is welcome.',
+      like: '{n} has the eye, and {q} has the ideas. Out of {q}’s many plans, {n} finds the one that will bear fruit.',
+      quarrel: 'A fair point from {n} can feel to {q} like a cut.',
+      mend: 'It helps when {n} starts with what’s good, and when {q} says that advice is welcome.',
     },
     {
-      like: 'The calm of {n} meets the heat of {q}. One starts the fire and the other keeps it at the right size, and the result is more than either could do alone.',
-      quarrel: '{q} comes with exciting news, {n} answers with a worry, and the evening is spoiled.',
+      like: '{n}’s calm meets {q}’s heat. {q} gets things burning, {n} keeps them at the right size, and neither of you could do it alone.',
+      quarrel: '{q} arrives with exciting news, {n} answers with a worry, and the mood is gone.',
       mend: 'Cheer first, worry second. The order makes all the difference.',
     },
   ],
   tides: {
     bigyeon: {
       lead: [
-        '{n} knows what to go for. Let {n} bring up the decision you’ve both put off.',
-        '{n} manages alone and likes it. Let {q} watch, and celebrate together.',
+        '{n} knows what to go for, so let {n} raise the decision you’ve both put off.',
+        'This is {n}’s time to do something solo, and {q}’s to cheer.',
       ],
       care: [
-        '{n} gets stubborn more easily, so settle differences a day later.',
-        'It’s hard for {n} to give way, so leave what isn’t urgent for next month.',
+        '{n} digs in more easily, so sleep on any disagreement.',
+        'Giving way comes hard to {n}, so leave what isn’t urgent for later.',
       ],
     },
     geopjae: {
       lead: [
-        '{n} feels competitive. Choose one goal to go after together.',
-        '{n} has drive to spare. Set a limit on shared spending, and think big.',
+        '{n} is in the mood to win. Pick one goal and go after it together.',
+        '{n} has drive to spare. Agree on what you’ll spend, then think big.',
       ],
       care: [
-        '{n} may feel behind others, so leave out comparisons.',
-        '{n} spends more easily, so agree on a limit first.',
+        '{n} may feel behind everyone else, so leave comparisons out of it.',
+        'Money slips through {n}’s fingers, so set your shared limit first.',
       ],
     },
     siksin: {
       lead: [
-        '{n} is relaxed, and it rubs off. Talk things over with good food.',
-        '{n} has a lucky hand. Make or decorate something together.',
+        '{n} is relaxed, and it rubs off on {q}. Talk things over with good food.',
+        'Whatever {n} makes turns out well. Cook, plant, or decorate something together.',
       ],
       care: [
-        '{n} lets things slide, so write down the dates you agree on.',
-        '{n} goes for what’s comfortable, so pick a day to finish old chores together.',
+        '{n} lets things slide, so put the dates you agree on in writing.',
+        'Comfort tempts {n}, so finish one old chore as a pair.',
       ],
     },
     sanggwan: {
       lead: [
         '{n} finds the right words. If there’s a favor to ask, let {n} do the talking.',
-        '{n} is full of ideas. Let {q} choose one, and it’ll get done.',
+        'Ideas pour out of {n}. Let {q} choose one, and it gets done.',
       ],
       care: [
-        'Words from {n} come out sharper than meant, so go easy on the jokes.',
+        '{n}’s words come out sharper than meant, so {q} does well to ask before taking offense.',
         '{n} is short on patience, so take complaints one at a time.',
       ],
     },
     pyeonjae: {
       lead: [
-        '{n} brings home news from outside. It’s a good time for a trip together.',
-        '{n} meets more people. Introduce your friends to each other.',
+        '{n} is lucky out and about. It’s a good time for a trip together.',
+        '{n}’s circle is growing. Introduce your friends to each other.',
       ],
       care: [
         '{n} is busy elsewhere, so block out your time together first.',
-        'Tempting offers reach {n}, so hear them out together before money moves.',
+        'Tempting offers come {n}’s way. Hear them out together before any money moves.',
       ],
     },
     jeongjae: {
       lead: [
-        '{n} has a good head for money. Let {n} plan what you spend together.',
-        '{n} keeps every promise. Start something that you both want to last.',
+        '{n} has a good head for money, so let {n} plan what you’ll spend together.',
+        '{n} keeps every promise. Start something you both want to last.',
       ],
       care: [
-        '{n} is touchy about money, so split shared costs right away.',
-        'Small losses weigh on {n}, so say thank you often.',
+        'Money is a sore spot for {n}, so split shared costs right away.',
+        'Small losses weigh on {n}. A thank-you from {q} lightens them.',
       ],
     },
     pyeongwan: {
       lead: [
         '{n} takes on the hard part. If {q} lifts one thing off the pile, you grow closer.',
-        '{n} decides quickly. Settle what you’ve both been unsure about.',
+        '{n} decides quickly, so settle what you’ve both been unsure about.',
       ],
       care: [
-        'A lot lands on {n}, so let {q} make room for a rest.',
+        'A lot lands on {n} at once, and {q} can make room for a rest.',
         '{n} is on edge, so keep heavy talks for a day off.',
       ],
     },
     jeonggwan: {
       lead: [
-        'People trust {n}. It’s a good time to meet family or friends together.',
-        '{n} is well thought of. Agree on who does what.',
+        'People trust {n}. It’s a good time to meet each other’s family or friends.',
+        '{n}’s word carries weight. Settle who does what between you.',
       ],
       care: [
-        '{n} tries to please everyone, so keep your time together easy.',
-        'Duties tie {n} down, so make rest a date for two.',
+        '{n} is trying to please everyone, so let the time you share be easy.',
+        'Duties tie {n} down. Put rest on the calendar like any other date.',
       ],
     },
     pyeonin: {
       lead: [
-        '{n} thinks deeply. Find a quiet hour to talk about what’s ahead.',
-        '{n} has good hunches. Look together at what’s been bothering you both.',
+        '{n} is thinking things through. Find an hour to talk about what’s ahead.',
+        '{n}’s hunches are good. Look together at what’s been bothering you both.',
       ],
       care: [
-        '{n} needs time alone, so don’t read much into a late reply.',
-        '{n} thinks too much, so share your plans early.',
+        '{n} needs time alone, so a late reply means very little.',
+        '{n} is prone to guessing, so {q} saves trouble by sharing plans early.',
       ],
     },
     jeongin: {
       lead: [
-        '{n} has helpers. If you’re both stuck, ask someone older whom {n} knows.',
-        '{n} has care to give. It’s a good time for {q} to talk about what’s hard.',
+        'Help comes to {n}. If you’re both stuck, ask an older friend of {n}’s.',
+        '{n} has time to listen, so {q} can bring up what’s been hard.',
       ],
       care: [
-        '{n} leans on others more, so let {q} say early how much help there can be.',
-        '{n} puts off decisions, so let {q} help set a date.',
+        '{n} leans on others more, so {q} does well to say how much help there is.',
+        '{n} puts off decisions, so set the date together.',
       ],
     },
   },
   years: {
     t: 'Ten years for the two of you',
-    best: year =>
-      `Of the next five years, ${year} is the best for both of you taken together. Aim your big plans there.`,
-    ahead: years => `{n} has the better luck in ${years}. Let {n} go first, with {q} as backup.`,
-    rest: years => `You both rest in ${years}. Keep up what you have, and start less.`,
+    best: year => `Over the next five years, your shared luck is best in ${year}. Aim your big plans there.`,
+    ahead: years => `{n}’s luck runs ahead in ${years}, so {n} takes the lead and {q} lends support.`,
+    rest: years => `Both of you rest in ${years}. Look after what you have, and start less.`,
     year: y => `${y}`,
   },
   months: 'The two of you, month by month',

@@ -85,15 +85,14 @@ export const RPT: typeof ko.RPT = {
     },
     pullHap:
       'Your day masters, the characters that stand for each of you, form a pair. Saju reads that as a pull that comes before any reason and draws you back after time apart.',
-    pullNone:
-      'This is the kind of bond that warms with knowing each other. Time spent together turns straight into trust.',
+    pullNone: 'Yours is a bond that gets warmer with time. The hours you spend together turn into trust.',
     pullCare: 'Affection gets said less once it’s familiar. Put time for the two of you on the calendar first.',
     lifeGood: {
       hap: 'Your day branches, which stand for home life, lock together. You eat and rest at the same pace, so sharing a space is easy.',
       samhap:
         'Your day branches, which stand for home life, point the same way. You work well on shared projects, from trips to housekeeping.',
       same: 'You share a day branch, the character for home life. Your habits and tastes are close, and much goes without saying.',
-      none: 'Each of you has a rhythm of your own. The more room you leave for it, the better your time together gets.',
+      none: 'You keep your own rhythms, and neither of you has to give one up. The more room you leave, the better your time together gets.',
     },
     lifeCare: {
       chung:
@@ -113,8 +112,8 @@ export const RPT: typeof ko.RPT = {
         'With so much to say, you tend to cut each other off. Let one finish before the other answers.',
       ],
       one: [
-        'One of you starts the conversation and the other listens well. With the roles split, quarrels stay short.',
-        'The quieter one’s view can get lost. Ask for it before you settle anything.',
+        '{n} gets the conversation going, and {q} listens well. Nobody has to fight for the floor.',
+        '{q}’s view can get lost. Ask for it before you settle anything.',
       ],
       none: [
         'You both show what you feel by what you do. A favor done without a word is remembered for years.',
@@ -127,8 +126,8 @@ export const RPT: typeof ko.RPT = {
         'You both have firm ideas about money, and they can collide. Decide who has the last word on what.',
       ],
       one: [
-        'With the better head for figures in charge, money settles quickly. The other one knows how to enjoy it.',
-        'Leave it all to one person, and the other loses track. Go over it together each month.',
+        '{n} has the better head for figures, so shared money is in good hands. {q} knows how to enjoy it.',
+        'Leave it all to {n}, and {q} loses track. Go over it together each month.',
       ],
       none: [
         'Time together matters more to you both than money does. Nobody keeps score of who paid, and that’s restful.',

@@ -1,6 +1,7 @@
 import type * as ko from './ko_pair.ts';
 
 export const PAIR = {
+  dayMaster: '日干',
   quarrel: 'けんかと仲直り',
   same: [
     {

@@ -17,6 +17,8 @@ interface Tide {
 
 /** Two people together, be they lovers, friends or relatives. "{n}" and "{q}" are their names. */
 export const PAIR = {
+  /** Over the partner's day stem, where the buyer's says "me". */
+  dayMaster: '일간',
   quarrel: '다툼과 화해',
   /** Two of one element, from wood to water. */
   same: [

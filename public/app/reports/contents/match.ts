@@ -70,7 +70,10 @@ function charts(couple: Couple): ReportSection {
     const { stem } = chart.pillars.day;
     const dayMaster = premiumTexts().PREM.reading(stemEl(stem), L.DAY_MASTER[stem]!.image);
     // The partner's day stem isn't "you".
-    return [heading([verbatim(name), ` · ${dayMaster}`]), pillarsCard(chart, i ? { mark: '日干' } : {})];
+    return [
+      heading([verbatim(name), ` · ${dayMaster}`]),
+      pillarsCard(chart, i ? { mark: pairTexts().PAIR.dayMaster } : {}),
+    ];
   });
   return section(rptTexts().RPT.match.sec.two, blocks);
 }

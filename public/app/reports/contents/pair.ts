@@ -35,13 +35,15 @@ export function bondOf([a, b]: Couple, type: MatchType): Record<'like' | 'quarre
 /** Tells days or months one after the other: the one with better luck leads, and who has a hard time is spared. */
 export function timeTeller([a, b]: Couple): (pillar: Pillar, scores: readonly [number, number]) => string {
   const { tides } = pairTexts().PAIR;
-  const told = new Map<string, number>();
+  const told = new Set<string>();
   return (pillar, scores) => {
+    /** New words where there are any left, else words that the same person hasn't heard. */
     function line(kind: 'lead' | 'care', couple: Couple): string {
-      const god = godOf(couple[0], pillar);
-      const turn = told.get(kind + god) ?? 0;
-      told.set(kind + god, turn + 1);
-      return named(tides[god][kind][turn % 2]!, couple);
+      const lines = tides[godOf(couple[0], pillar)][kind];
+      const words =
+        lines.find(words => !told.has(words)) ?? lines.find(words => !told.has(named(words, couple))) ?? lines[0];
+      told.add(words).add(named(words, couple));
+      return named(words, couple);
     }
     const [ahead, behind]: Couple = scores[0] >= scores[1] ? [a, b] : [b, a];
     return sentences(
