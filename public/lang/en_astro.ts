@@ -2,7 +2,7 @@ import type * as ko from './ko_astro.ts';
 
 /** By what the planet stands for. */
 const IN_HOUSE: Record<string, (house: string) => string> = {
-  'Sense of self': house => `It lights up ${house}, so that’s where people notice you first.`,
+  'Sense of self': house => `It lights up ${house}, and that’s where you feel most like yourself.`,
   'Emotional life': house => `You look for comfort in ${house}.`,
   'Way of thinking': house => `Your thoughts keep coming back to ${house}.`,
   'Way of loving': house => `What you enjoy most belongs to ${house}.`,

@@ -100,7 +100,7 @@ const group: typeof ko.CN_XSEC.group = {
   hub: a => `${a} gets along best with everyone.`,
   mix: 'Different natures meet here, so what one of you lacks, another brings.',
   low: (a, b, s) =>
-    `But ${a} and ${b} (${s} points) move at different speeds. It helps to ask how the other likes things done.`,
+    `${a} and ${b} have the most left to learn about each other, at ${s} points. It helps to ask how the other likes things done.`,
   end: 'A score is only where you start. The best match is the pair who keep in touch.',
 };
 

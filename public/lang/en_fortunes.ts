@@ -372,7 +372,7 @@ export const LUCK = {
     ],
     normal: [
       'Friendships are easy and familiar. Old friends do more for you than new contacts.',
-      'People think well of you. Say hello first, and the conversation looks after itself.',
+      'People are easy to talk to. Say hello first, and the conversation looks after itself.',
     ],
     caution: [
       'Words get twisted as they pass among friends. Hear the gossip if you must, but don’t carry it.',
@@ -401,7 +401,7 @@ export const LUCK = {
     watch: 'If voices rise at home, leave old grievances out of it.',
     tip: {
       good: 'Set a date for a family meal.',
-      normal: 'Call home when there’s nothing to discuss.',
+      normal: 'Call a relative when there’s nothing to discuss.',
       caution: 'Leave old grievances out of a family argument.',
     },
   },
@@ -441,7 +441,7 @@ export const LUCK = {
     watch: 'If you’re often tired, move your bedtime up by half an hour.',
     tip: {
       good: 'Choose one kind of exercise and keep its time free.',
-      normal: 'Go to bed at the same time on weekends, too.',
+      normal: 'Put a walk on the calendar like any other date.',
       caution: 'Move your bedtime up by half an hour.',
     },
   },

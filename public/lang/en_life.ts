@@ -34,7 +34,7 @@ export const TM = {
   past: 'A past year',
   future: 'A year to come',
   thisYear: 'This year',
-  myRecords: n => `${n} journal ${n === 1 ? 'entry' : 'entries'} that year`,
+  myRecords: n => `${n || 'No'} journal ${n === 1 ? 'entry' : 'entries'} that year`,
   noRecords: 'One line is enough to start.',
   addPast: 'Add something that happened that year ›',
   addGoal: 'Set a goal for that year ›',
@@ -82,5 +82,5 @@ export const PREP = {
 } satisfies typeof ko.PREP;
 
 export const SAMJAE = {
-  note: 'In Korean folk custom, samjae is three years out of twelve that call for extra care, set by your zodiac animal’s group. Take it lightly.',
+  note: 'In Korean folk custom, samjae is three years out of twelve that call for extra care, set by your zodiac animal’s group. Keep your papers in order and your evenings free, and take the rest lightly.',
 } satisfies typeof ko.SAMJAE;

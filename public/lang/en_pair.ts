@@ -177,7 +177,7 @@ export const PAIR = {
     },
     jeongin: {
       lead: [
-        'Help comes to {n}. If you’re both stuck, ask an older friend of {n}’s.',
+        'Help comes to {n}. If you’re both stuck, let {n} ask around.',
         '{n} has time to listen, so {q} can bring up what’s been hard.',
       ],
       care: [

@@ -84,14 +84,14 @@ export const RPT: typeof ko.RPT = {
       ctlMe: '{n} tends to swallow a wish or two to meet {q}’s standards. Name what bothers you before it piles up.',
     },
     pullHap:
-      'Your day masters, the characters that stand for each of you, form a pair. Saju reads that as a pull that comes before any reason and draws you back after time apart.',
+      'There’s a natural pull between you, and it draws you back after time apart. Your day masters, the characters that stand for each of you, form one of saju’s five pairs.',
     pullNone: 'Yours is a bond that gets warmer with time. The hours you spend together turn into trust.',
     pullCare: 'Affection gets said less once it’s familiar. Put time for the two of you on the calendar first.',
     lifeGood: {
-      hap: 'Your day branches, which stand for home life, lock together. You eat and rest at the same pace, so sharing a space is easy.',
+      hap: 'You eat and rest at the same pace, so sharing a space is easy. Your day branches, which stand for home life, lock together.',
       samhap:
-        'Your day branches, which stand for home life, point the same way. You work well on shared projects, from trips to housekeeping.',
-      same: 'You share a day branch, the character for home life. Your habits and tastes are close, and much goes without saying.',
+        'You work well on shared projects, from trips to housekeeping. Your day branches, which stand for home life, point the same way.',
+      same: 'Your habits and tastes are close, and much goes without saying. You share a day branch, the character for home life.',
       none: 'You keep your own rhythms, and neither of you has to give one up. The more room you leave, the better your time together gets.',
     },
     lifeCare: {
@@ -108,7 +108,7 @@ export const RPT: typeof ko.RPT = {
       'Your animal signs neither bond nor clash. That leaves you free to make your own customs, whatever your families do.',
     talk: {
       both: [
-        'Both charts are rich in expression. You rarely run out of things to say, and you can talk your way out of a quarrel.',
+        'You rarely run out of things to say, and you can talk your way out of a quarrel. Both charts are rich in expression.',
         'With so much to say, you tend to cut each other off. Let one finish before the other answers.',
       ],
       one: [
@@ -122,7 +122,7 @@ export const RPT: typeof ko.RPT = {
     },
     money: {
       both: [
-        'Both charts are strong in wealth. You’re equally practical, and saving speeds up once you share a goal.',
+        'You’re equally practical about money, and saving speeds up once you share a goal. Both charts are strong in wealth.',
         'You both have firm ideas about money, and they can collide. Decide who has the last word on what.',
       ],
       one: [

@@ -65,7 +65,7 @@ function monthRow({ i, pillar, score, relation, band, top }: AnimalMonth, _: num
   return panel(
     { title, end: html`${starsHtml(score)}${points(score)}` },
     para(relation ? mrel[relation] : lines[turn % lines.length]),
-    para(field(L.CAT_SHORT[top.field], top.score, L.LUCK[top.field][ttiLv(top.score)][i % 2]!)),
+    para(field(L.CAT_SHORT[top.field], top.score, brightLine(L.LUCK[top.field], ttiLv(top.score), i % 2))),
   );
 }
 
