@@ -33,8 +33,8 @@ export const YS = {
   }),
   mGoodM: list => `Your luck rises together in ${list}. Plan the things you want to share for then.`,
   mGoodMNone: 'Your good months take turns, so when one of you is tired, the other has strength to lend.',
-  sumMt: (a, b, score, word, type, months, life, care, hi) => ({
-    good: [`${a} and ${b} match at ${score} points, which reads as “${lc(word)}.”`, type, months, life],
+  sumMt: (a, b, score, _, type, months, life, care, hi) => ({
+    good: [`${a} and ${b} match at ${score} points.`, type, months, life],
     care: `One thing to watch: ${care}`,
     end: hi
       ? 'Value the differences too, and 2027 will be a warm year for the two of you.'
