@@ -21,7 +21,7 @@ const cardButton = (key: string, side: Html): Html =>
 const faceDown = (key: string): Html =>
   cardButton(
     key,
-    html`<span class="tday-back"><span class="say" aria-hidden="true">八</span>${tarotTexts().TAROT.draw}</span>`,
+    html`<span class="tday-back dawn"><b class="sun" aria-hidden="true">八</b>${tarotTexts().TAROT.draw}</span>`,
   );
 
 function faceUp(key: string): Html {

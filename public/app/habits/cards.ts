@@ -79,7 +79,7 @@ function tile(slot: Slot, flip: boolean): Html {
 const locked = (slot: Slot): Html => html`<p class="c3 shut">${ic('locked', 'xs2')}${L.CARD3.opens[slot]}</p>`;
 
 const back = (slot: Slot): Html =>
-  html`<button class="c3 back ${slot}" data-card3="${slot}"><b>八</b><span>${L.CARD3.tap}</span></button>`;
+  html`<button class="c3 back dawn ${slot}" data-card3="${slot}"><b class="sun">八</b><span>${L.CARD3.tap}</span></button>`;
 
 function face(slot: Slot, flip: boolean): Html {
   const { hp, god, card } = cardOf(sajuOf(someone()), slot);

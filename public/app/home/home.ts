@@ -22,7 +22,7 @@ import { homeLine } from './line.ts';
 const STARS = later(() => html`<i></i><i></i><i></i><i></i>`);
 
 const greeting = (person: Person): Html =>
-  html`<div class="hsky"><section class="hgreet"><h1>${naming(L.HOME.hi, person)} 👋</h1><p class="hline">${homeLine(person)}</p>
+  html`<div class="hsky"><section class="hgreet dawn"><h1>${naming(L.HOME.hi, person)} 👋</h1><p class="hline">${homeLine(person)}</p>
     ${STARS}</section>${later(() => vmHomeAnchor(person))}</div>`;
 
 function todayCard(person: Person): Html {
