@@ -3,7 +3,7 @@ type Verdict = [title: string, line: string];
 /** One worry, one card. */
 export const ASK = {
   title: '지금 고민 한 줄',
-  lead: '마음에 걸리는 고민 하나를 고르거나 적고, 카드를 한 장 뽑아 보세요. vu가 예·아니오로 답해 드려요.',
+  lead: '마음에 걸리는 고민 하나를 고르거나 적고, 카드를 한 장 뽑아 보세요. vu가 예·아니요로 답해 드려요.',
   left: (n: number) => `오늘 남은 질문 ${n}번`,
   noneLeft: '오늘 질문 3번을 다 썼어요. 자정이 지나면 다시 물어볼 수 있어요.',
   catT: '어떤 고민인가요?',

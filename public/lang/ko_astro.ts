@@ -7,11 +7,11 @@ type Planet = { n: string; g: string; what: string; line: Tuple<string, 12> };
 
 /** What stands out in a body's house, from the first to the twelfth; `what` has its particle. */
 const HOUSE_LINES: Tuple<(what: string) => string, 12> = [
-  what => `첫인상에서 ${what} 먼저 보여요`,
+  what => `첫인상에서 ${what} 먼저 드러나요`,
   what => `돈을 벌고 쓰는 방식에 ${what} 드러나요`,
   what => `말하고 배우는 자리에서 ${what} 살아나요`,
-  what => `집에 있을 때 ${what} 가장 솔직해져요`,
-  what => `좋아서 하는 일과 연애에 ${what} 듬뿍 담겨요`,
+  what => `집과 가족 곁에서 ${what} 힘을 얻어요`,
+  what => `좋아서 하는 일과 연애에서 ${what} 잘 드러나요`,
   what => `날마다 하는 일과 습관에 ${what} 배어 있어요`,
   what => `짝이나 동업자를 만나면 ${what} 또렷해져요`,
   what => `깊이 믿는 사이에서만 ${what} 다 드러나요`,

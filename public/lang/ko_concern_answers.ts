@@ -482,7 +482,7 @@ export const CN_ANSWERS = {
     yeokmaY: '움직이며 기회를 만드는 별, 「역마」가 있어요. 자리를 옮길 일이 잘 생기고, 변화에서 힘을 얻는 편이에요.',
     yeokmaN: '「역마」가 없어 한곳에 뿌리내릴 때 힘이 커져요. 옮길 때는 충분히 알아보고 한 번에 제대로 옮기세요.',
     dirLine: (y: number, dj: string, ss: string) =>
-      `옛 풍습에서 ${y}년에 피하라고 하는 방향은 ${dj}(대장군)과 ${ss}(삼살)이에요.`,
+      `${y}년에 옛 풍습이 피하라고 하는 방향은 ${dj}(대장군)과 ${ss}(삼살)이에요.`,
     // Earth lies in the middle, which is no way to go.
     fillDir: (el: string, dir: string) =>
       `{n}님에게 부족한 ${el} 기운은 ${dir}에 있어요. ${

@@ -35,7 +35,7 @@ const products: Record<Concern, { for3: Tuple<string, 3>; close: string }> = {
   jobchange: {
     for3: ['옮길지 버틸지 정하지 못한 분', '지원과 면접의 때를 잡고 싶은 분', '지금 일이 내게 맞는지 궁금한 분'],
     close:
-      '좋은 달에는 지원과 면접, 처우 협의를 놓고, 살살 다룰 달에는 경력을 정리하세요. 운이 합격을 정해 주지는 않지만, 준비에 마감을 붙여 주는 데는 쓸모가 있어요. 옮기든 남든 조건은 문서로 확인하고, 사표는 맨 마지막에 쓰세요.',
+      '좋은 달에는 지원과 면접, 처우 협의를 잡고, 살살 다룰 달에는 경력을 정리하세요. 운이 합격을 정해 주지는 않지만, 준비에 마감을 붙여 주는 데는 쓸모가 있어요. 옮기든 남든 조건은 문서로 확인하고, 사표는 맨 마지막에 쓰세요.',
   },
   exam: {
     for3: [
@@ -44,7 +44,7 @@ const products: Record<Concern, { for3: Tuple<string, 3>; close: string }> = {
       '내게 맞는 공부법을 찾는 분',
     ],
     close:
-      '좋은 달에는 어려운 과목을, 살살 다룰 달에는 복습과 휴식을 놓으세요. 시험 날이 좋은 날에 들지 않아도 걱정하지 마세요. 답안지에 적히는 것은 그날의 운이 아니라 {n}님이 쌓아 온 공부예요.',
+      '좋은 달에는 어려운 과목을, 살살 다룰 달에는 복습과 휴식을 넣으세요. 시험 날이 좋은 날에 들지 않아도 걱정하지 마세요. 답안지에 적히는 것은 그날의 운이 아니라 {n}님이 쌓아 온 공부예요.',
   },
   startup: {
     for3: ['시작할지 더 준비할지 고민하는 분', '개업과 계약의 때를 고르고 싶은 분', '동업과 사업 적성이 궁금한 분'],
@@ -79,28 +79,26 @@ interface Summed {
   lv: AnswerLevel;
 }
 
-const weapon = (arm: string): string => `타고난 무기 「${arm}」${ending(arm, '은', '는')}`;
-
 /** The year in four good points and one of care. */
 const ys = {
   gMonths: (list: string, pts: number) =>
     `${list}에 이 고민의 운이 가장 밝아요(최고 ${pts}점). 중요한 일은 이 달들에 잡으세요.`,
   bestNow: (y: number, pts: number) =>
-    `앞으로 5년 가운데 가장 좋은 해가 바로 ${y}년(${pts}점)이에요. 지금 움직이면 보람을 얻기 쉬워요.`,
+    `앞으로 5년 가운데 가장 좋은 해가 바로 ${y}년(${pts}점)이에요. 미뤄 온 준비가 있다면 이 해에 시작해 보세요.`,
   best: (y: number, gz: string, pts: number) =>
-    `5년 안에서는 ${y}년(${gz} · ${pts}점)이 가장 좋아요. 길게 보면 {n}님에게 더 큰 기회가 남아 있어요.`,
-  arm: (arm: string) => `${weapon(arm)} 이 고민에서 가장 믿을 만한 힘이에요.`,
+    `5년 안에서는 ${y}년(${gz} · ${pts}점)이 가장 좋아요. 그때까지 기다릴 필요는 없고, 길게 볼 계획의 기준으로 삼으면 돼요.`,
+  arm: (arm: string) => `타고난 무기는 「${arm}」${ending(arm, '이에요', '예요')}. 이 고민을 풀 때도 힘이 돼요.`,
   duoN: (score: number, line: string) => `두 사람의 궁합은 ${score}점이에요. ${line}`,
   bestS: (y: number, pts: number, now: boolean) =>
     now
       ? `5년 가운데 가장 좋은 해가 바로 ${y}년(${pts}점)이에요.`
-      : `5년 안에서는 ${y}년(${pts}점)이 가장 좋아, 더 큰 기회가 남아 있어요.`,
-  sum: ({ topic, score, word, months, best, arm, care, lv }: Summed) => ({
+      : `5년 안에서는 ${y}년(${pts}점)이 가장 좋지만, 그 전에도 좋은 달은 있어요.`,
+  sum: ({ topic, score, months, best, arm, care, lv }: Summed) => ({
     good: [
-      `{n}님의 「${topic}」 고민은 앞으로 1년 ${score}점, ${word}.`,
+      `{n}님의 「${topic}」 고민은 앞으로 1년 ${score}점이에요.`,
       `${months}이 가장 밝으니 중요한 일은 이때 잡으세요.`,
       best,
-      `${weapon(arm)} 이 고민의 가장 든든한 밑천이에요.`,
+      `「${arm}」도 잊지 마세요. {n}님이 타고난 밑천이에요.`,
     ],
     care: `다만 ${care}`,
     end:
@@ -237,7 +235,7 @@ const lens = {
     sik: '🛠 돈을 만드는 재주(식상)',
     bi: '🤝 나누고 겨루는 기운(비겁)',
   },
-  move: { yeokma: '🐎 역마', dir: '🧭 올해의 이사 방위 (옛 풍습)', fill: '🌿 나에게 좋은 방향' },
+  move: { yeokma: '🐎 역마', dir: '🧭 그해의 이사 방위 (옛 풍습)', fill: '🌿 나에게 좋은 방향' },
   people: {
     others: '👀 남들이 보는 나',
     bi: '🤝 어울리는 기운(비겁)',

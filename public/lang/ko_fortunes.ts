@@ -24,7 +24,9 @@ export const ELEMENT_INFO = [
 ];
 
 export const balanceLine = (strong: string, strongCount: number, weak: string, weakCount: number) =>
-  `${josa(strong, '이', '가')} ${strongCount}개로 많고, ${josa(weak, '이', '가')} ${weakCount}개로 적어요.`;
+  `${josa(strong, '이', '가')} ${strongCount}개로 많고, ${
+    weakCount ? `${josa(weak, '이', '가')} ${weakCount}개로 적어요` : `${josa(weak, '은', '는')} 하나도 없어요`
+  }.`;
 
 export const balanceMore = (strongPower: string, weakPower: string) =>
   `${strongPower}은 넉넉해요. ${weakPower}을 기르면 균형이 잡혀요.`;
@@ -245,10 +247,10 @@ export const YEAR = {
 } satisfies Record<keyof typeof DAY, Reading>;
 
 export const BRANCH_LINE = {
-  hap: '기운이 내 자리인 일지와 짝을 이뤄요. 인연운이 살아나 가까운 사람과 마음이 잘 맞아요.',
-  samhap: '기운이 내 자리인 일지와 한편이 돼요. 하려는 일에 힘을 보태는 사람이 나타나기 쉬워요.',
-  chung: '기운이 내 자리인 일지와 부딪쳐요. 변동이 잦은 때이니, 중요한 일에는 대안을 하나 마련해 두세요.',
-  same: '기운이 내 자리인 일지와 같아요. 장점도 고집도 평소보다 뚜렷하게 드러나요.',
+  hap: '기운이 태어난 날의 글자와 짝을 이뤄요. 인연운이 살아나 가까운 사람과 마음이 잘 맞아요.',
+  samhap: '기운이 태어난 날의 글자와 한편이 돼요. 하려는 일에 힘을 보태는 사람이 나타나기 쉬워요.',
+  chung: '기운이 태어난 날의 글자와 부딪쳐요. 변동이 잦은 때이니, 중요한 일에는 대안을 하나 마련해 두세요.',
+  same: '기운이 태어난 날의 글자와 같아요. 장점도 고집도 평소보다 뚜렷하게 드러나요.',
 };
 
 export const CAT_NAMES = {

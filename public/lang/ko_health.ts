@@ -92,8 +92,9 @@ export const HEALTH = {
   restM: (l: string) => `${l}에는 일정을 채우기보다 잠과 휴식을 먼저 챙기세요.`,
   seasons,
   seasonGood: (move: string) => `몸이 가볍게 움직이는 철이에요. ${josa(move, '을', '를')} 즐기기 좋아요.`,
-  seasonCare: (habit: string) => `내게 적은 기운을 쓰는 철이라, 돌보지 않으면 힘이 달려요. ‘${habit}’만은 지켜 주세요.`,
-  seasonMid: (food: string) => `무난해요. 식탁에는 ${josa(food, '을', '를')} 올려 보세요.`,
+  seasonCare: (habit: string) =>
+    `내게 적은 기운을 쓰는 철이라 힘이 달리기 쉬워요. 일정을 덜고, 이것만은 지켜 주세요: ${habit}`,
+  seasonMid: (food: string) => `식탁에 올리기 좋은 것: ${food}`,
   long,
   longMine: (n: string, h: string) => `${n}님에게 특히 잘 맞는 습관 — ${h}`,
   sum: {

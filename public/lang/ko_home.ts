@@ -112,7 +112,7 @@ export const HOME5 = {
   tti: ['띠별 운세', (animal, stars) => `${animal} 오늘 ${stars}`] satisfies [string, AnimalAndStars],
   /** The second title stands once the day's cards are drawn. */
   tarot: ['별빛 타로점집', '오늘의 카드 5장 뽑기', '오늘의 카드 다시 보기'] satisfies [string, string, string],
-  ask: ['지금 고민 한 줄', '예·아니오로 바로 답해 드려요'] satisfies [string, string],
+  ask: ['지금 고민 한 줄', '예·아니요로 바로 답해 드려요'] satisfies [string, string],
   naming: ['이름 · 닉네임 · 영어 이름 · 반려동물', '✍️ 내 사주에 맞는 이름 지어 보기'] satisfies [string, string],
 };
 

@@ -77,7 +77,7 @@ export const REPORT = {
   mailSoon: '이메일 자동 발송은 준비 중이에요. 지금은 저장이나 공유를 써 주세요.',
   mailSent: (address: string) => `${josa(address, '으로', '로', true)} 보냈어요.`,
   mine: '내 리포트',
-  none: '아직 산 리포트가 없어요.',
+  none: '아직 구매한 리포트가 없어요.',
   needPartner: '궁합 볼 상대를 먼저 추가해 주세요.',
   partnerFull: (max: number) => `상대 ${max}명을 모두 골랐어요. 이미 고른 사람 가운데서 선택해 주세요.`,
   badEmail: '이메일 주소를 확인해 주세요.',

@@ -53,7 +53,7 @@ export const T5 = {
   /** How the reading of each position opens, around the card's keywords. */
   lead: [
     key => `지금은 「${key}」의 기운 속에 있어요.`,
-    key => `「${key}」의 기운이 넘치거나 모자라서 발목을 잡기 쉬워요.`,
+    key => `「${key}」에 발목이 잡히기 쉬워요. 지나친 데가 없는지 살펴보세요.`,
     key => `이 일은 「${key}」에서 시작됐어요.`,
     () => '카드가 건네는 조언은 이래요.',
     key => `머지않아 「${key}」의 기운이 다가와요.`,
@@ -156,7 +156,7 @@ export const DEEPUI = {
   act: '오늘 해 볼 작은 일',
   star: '별·원소',
   num: '숫자',
-  yn: '예·아니오로 묻는다면',
+  yn: '예·아니요로 묻는다면',
   yesno: '역방향이면 한 박자 늦게 보세요',
   more: '이 카드 깊이 보기',
   rvBadge: '역방향 카드 — 거꾸로 나왔어요',

@@ -75,7 +75,7 @@ export const UI = {
   notifyBody: (name: string) => `${name}님의 오늘 운세가 도착했어요`,
   wipeConfirm: '정말 지울까요? 저장한 모든 사람 정보가 사라져요.',
   /** Follows while there are paid reports. */
-  wipeReports: '산 리포트도 함께 사라져요. 간직할 것은 먼저 PDF로 저장해 주세요.',
+  wipeReports: '구매한 리포트도 함께 사라져요. 간직할 것은 먼저 PDF로 저장해 주세요.',
   wipeYes: '모두 지우기',
   cancel: '그만두기',
   wiped: '모두 지웠어요.',

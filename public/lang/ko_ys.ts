@@ -16,8 +16,9 @@ export const YS = {
   gMonths: (list: string) => `기운이 가장 좋은 달은 ${list}이에요. 중요한 약속과 새 출발은 이때로 잡으세요.`,
   gArm: (arm: string) =>
     `타고난 무기는 「${arm}」${ending(arm, '이에요', '예요')}. 이 장점을 앞세울수록 한 해가 잘 풀려요.`,
-  cYear: (care: string, cat: string, month: string) =>
-    `${care} ${cat}은 조금 더 마음 써서 챙기고, ${month}에는 큰 결정을 한 번 더 살펴보세요.`,
+  /** The care itself stands where the year is told, and in the summary. */
+  cYear: (_care: string, cat: string, month: string) =>
+    `${cat}은 조금 더 마음 써서 챙기고, ${month}에는 큰 결정을 한 번 더 살펴보세요.`,
   sumNy: (
     n: string,
     title: string,
@@ -32,7 +33,7 @@ export const YS = {
     good: [
       `${n}님의 2027년은 「${title}」, 한 해의 기운은 ${score}점이에요.`,
       `「${kw}」, 이 세 낱말이 열두 달을 이끌어요.`,
-      `분야로는 ${cats}이 특히 좋고, 운이 힘껏 밀어주는 때는 ${months}이에요.`,
+      `분야로는 ${cats}이 가장 밝고, 운이 힘껏 밀어주는 때는 ${months}이에요.`,
       `「${arm}」${ending(arm, '을', '를')} 앞세우면 찾아온 기회가 더 크게 자라요.`,
     ],
     care: `다만 ${care}`,

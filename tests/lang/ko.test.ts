@@ -43,7 +43,7 @@ test('puts only the particle behind the characters in brackets', () => {
 });
 
 test('fits the particles to the elements of the balance line', () => {
-  expect(balanceLine('목', 4, '화', 0)).toMatch(/^목이 4개.*화가 0개/);
+  expect(balanceLine('목', 4, '화', 0)).toMatch(/^목이 4개.*화는 하나도 없어요/);
 });
 
 test.each([

@@ -61,7 +61,7 @@ test('the fullest element fills its bar; of equal ones the earlier counts', () =
   expect([...card.text.matchAll(/inline-size:([\d.]+)%/g)].map(([, width]) => Number(width))).toEqual([
     100, 100, 100, 0, 50,
   ]);
-  expect(words(card)).toContain('목이 2개로 많고, 금이 0개로 적어요.');
+  expect(words(card)).toContain('목이 2개로 많고, 금은 하나도 없어요.');
   expect(words(barsCard({ ...chart, elements: [2, 2, 2, 1, 1] }))).toContain('금이 1개로 적어요.');
 });
 

@@ -31,7 +31,7 @@ function natalHtml(chart: NatalChart, person: Person): Html {
       <p class="meta">${apart(birthLine(person))}</p><p class="fine">${ASTRO.lead}</p>
       ${natalWheel(chart)}${wheelLegend()}<p class="fine">${ASTRO.tapHint}</p></section>
     ${person.timeUnknown && html`<p class="when">${ASTRO.timeUnknown}</p>`}
-    ${big3Card(chart, html`<a class="btn sub wide" href="#big3">${ASTRO.big3More} ›</a>`)}
+    ${big3Card(chart, true, html`<a class="btn sub wide" href="#big3">${ASTRO.big3More} ›</a>`)}
     ${later(() => [
       planetsCard(chart),
       balanceCard(chart),

@@ -10,15 +10,18 @@ import { natalTexts } from './texts.ts';
 
 const LISTED_ASPECTS = 7;
 
+/** In a report the section's own title stands above the card. */
+type Headed = boolean;
+
 /** `foot` closes the card. */
-export function big3Card({ P, ang, ascSign }: NatalChart, foot?: Html): Html {
+export function big3Card({ P, ang, ascSign }: NatalChart, headed: Headed = true, foot?: Html): Html {
   const { ASTRO } = natalTexts();
   const [sun, moon] = ASTRO.planets;
   const tile = (label: string, what: string, sign: number | null, line: (sign: number) => string): Html =>
     html`<li><small>${label} · ${what}</small><b>${sign === null ? '—' : signLabel(sign)}</b>
       ${sign !== null && html`<p>${line(sign)}</p>`}</li>`;
   const top = ang && signOf(ang.mc);
-  return html`<section class="card"><h2>${ASTRO.big3}</h2><ul class="as-three">
+  return html`<section class="card">${headed && html`<h2>${ASTRO.big3}</h2>`}<ul class="as-three">
       ${tile(sun.n, sun.what, P[0]!.sign, sign => sun.line[sign]!)}${tile(moon.n, moon.what, P[1]!.sign, sign => moon.line[sign]!)}
       ${tile(ASTRO.asc, ASTRO.ascWhat, ascSign, sign => ASTRO.ascLine(ASTRO.style[sign]!))}</ul>
     ${top !== null && html`<p class="tip">${ASTRO.mc} · ${signLabel(top)} — ${ASTRO.mcLine(NAMES.signs[top]!)}</p>`}${foot}</section>`;
@@ -46,11 +49,11 @@ const bars = ({ bars: all, strong }: Shares, labels: string[], subs?: string[]):
 const verdict = (label: Piece, name: Piece, line: Piece): Html =>
   html`<p class="as-verdict"><b>${label} · ${name}</b>${line}</p>`;
 
-export function balanceCard({ el, md }: NatalChart): Html {
+export function balanceCard({ el, md }: NatalChart, headed: Headed = true): Html {
   const { ASTRO } = natalTexts();
   const [elements, modes] = [sharesOf(el), sharesOf(md)];
   const { strong, weak } = elements;
-  return html`<section class="card"><h2>${ASTRO.sec.balance}</h2>${bars(elements, ASTRO.elements)}
+  return html`<section class="card">${headed && html`<h2>${ASTRO.sec.balance}</h2>`}${bars(elements, ASTRO.elements)}
     ${verdict(ASTRO.strong, ASTRO.elements[strong], ASTRO.elLine[strong])}
     ${weak !== null && verdict(ASTRO.weak, ASTRO.elements[weak], ASTRO.elLow[weak])}
     ${bars(modes, ASTRO.modes, ASTRO.modeWhat)}
@@ -63,18 +66,19 @@ export function aspectRows({ asp }: NatalChart, body?: number): Html {
   const { ASTRO } = natalTexts();
   const whole = body === undefined;
   const listed = whole ? asp.slice(0, LISTED_ASPECTS) : asp.filter(({ a, b }) => a === body || b === body);
-  const rows = listed.map(({ a, b, k, off }) => {
+  const rows = listed.map(({ a, b, k, off }, i) => {
     const [near, far] = b === body ? [ASTRO.planets[b]!, ASTRO.planets[a]!] : [ASTRO.planets[a]!, ASTRO.planets[b]!];
     const [name, symbol, meaning] = ASTRO.asp[k];
+    const told = listed.slice(0, i).some(earlier => earlier.k === k);
     return html`<li class="row"><span class="as-trio">${glyph(near.g)}${glyph(symbol, k)}${glyph(far.g)}</span><span>
       <b>${apart(`${whole ? ASTRO.aspPair(near.n, far.n) : far.n} · ${name}`)}</b>
-      <small>${apart([`${near.what} × ${far.what}`, meaning, ...(whole ? [ASTRO.orb(off)] : [])].join(' · '))}</small></span></li>`;
+      <small>${apart([`${near.what} × ${far.what}`, ...(whole && told ? [] : [meaning]), ...(whole ? [ASTRO.orb(off)] : [])].join(' · '))}</small></span></li>`;
   });
   return rows.length ? html`<ul class="as-aspects">${rows}</ul>` : html`<p>${ASTRO.aspNone}</p>`;
 }
 
 /** None without a birth time. */
-export function housesCard({ P, ascSign }: NatalChart): Html | false {
+export function housesCard({ P, ascSign }: NatalChart, headed: Headed = true): Html | false {
   if (ascSign === null) return false;
   const { ASTRO } = natalTexts();
   const cell = (i: number): Html => {
@@ -82,5 +86,5 @@ export function housesCard({ P, ascSign }: NatalChart): Html | false {
     return html`<li><em>${i + 1}</em><b>${signLabel((ascSign + i) % 12)}</b><small>${ASTRO.houses[i]}</small>
       ${inside.length > 0 && html`<span role="img" aria-label="${inside.map(({ n }) => n).join(', ')}">${inside.map(({ g }) => glyph(g))}</span>`}</li>`;
   };
-  return html`<section class="card"><h2>${ASTRO.sec.houses}</h2><ul class="as-houses">${SIGN_ORDER.map(cell)}</ul></section>`;
+  return html`<section class="card">${headed && html`<h2>${ASTRO.sec.houses}</h2>`}<ul class="as-houses">${SIGN_ORDER.map(cell)}</ul></section>`;
 }

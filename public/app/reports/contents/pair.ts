@@ -63,7 +63,7 @@ function yearPanel([a, b]: Couple, { Y, g, a: mine, b: theirs }: ConcernYear): P
     const god = godOf(who, g);
     return term(verbatim(who.name), [`${score}${UI.points} · ${godName(god)} · `, html`<b>${L.YEAR[god].title}</b>`]);
   };
-  return panel({ title: pairTexts().PAIR.years.year(Y), note: gzHanja(g) }, row(a, mine), row(b, theirs!));
+  return panel({ title: pairTexts().PAIR.years.year(Y), end: gzHanja(g) }, row(a, mine), row(b, theirs!));
 }
 
 /** Which years suit both and which one of them, then each year by itself. */

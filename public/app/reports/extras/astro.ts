@@ -26,19 +26,31 @@ function sky(chart: NatalChart, person: Subject): Html {
     ${natalWheel(chart)}${wheelLegend()}</div>`;
 }
 
-function planetBlock({ sign, deg, house, retro }: BodyPosition, body: number): Html {
+/** What a house brings out is told of its first body. */
+function planetBlock({ sign, deg, house, retro }: BodyPosition, body: number, all: BodyPosition[]): Html {
   const { ASTRO } = natalTexts();
   const { n, g, what, line } = ASTRO.planets[body]!;
   const place = [n, `${NAMES.signs[sign]} ${ASTRO.deg(deg)}`, house && ASTRO.inHouse(house), retro && ASTRO.retro];
   return panel(
     { title: html`${glyph(g)}${place.filter(Boolean).join(' · ')}`, note: `${what} · ${keywords(sign, 3)}` },
     para(line[sign]),
-    para(house && ASTRO.houseLine(what, house, ASTRO.houses[house - 1]!)),
+    para(
+      house &&
+        !all.slice(0, body).some(earlier => earlier.house === house) &&
+        ASTRO.houseLine(what, house, ASTRO.houses[house - 1]!),
+    ),
   );
 }
 
-const starMatch = (sun: number, { name, chart: { sunSign } }: Subject): Html =>
-  html`${heading(html`${verbatim(name)} · ${signLabel(sunSign)}`)}${para(signTexts().STARMATCH[starRelation(sun, sunSign)])}`;
+/** People whose signs stand alike to the owner's share one text. */
+function starMatches(sun: number, others: readonly Subject[]): Html[] {
+  const relationTo = ({ chart }: Subject) => starRelation(sun, chart.sunSign);
+  return [...new Set(others.map(relationTo))].map(relation => {
+    const alike = others.filter(other => relationTo(other) === relation);
+    const names = alike.map(({ name, chart }) => heading([verbatim(name), ` · ${signLabel(chart.sunSign)}`]));
+    return html`${names}${para(signTexts().STARMATCH[relation])}`;
+  });
+}
 
 function summary({ P, ascSign, asp, el }: NatalChart): YearSummary {
   const { ASTRO } = natalTexts();
@@ -64,13 +76,13 @@ function astroSections(person: Subject): ReportSection[] {
   const { ASTRO } = natalTexts();
   const { astro } = extraTexts().CN_XSEC;
   const chart = natalOf(person)!;
-  const houses = housesCard(chart);
-  const matches = othersBeside(person).map(other => starMatch(chart.P[0]!.sign, other));
+  const houses = housesCard(chart, false);
+  const matches = starMatches(chart.P[0]!.sign, othersBeside(person));
   return [
     section(astro.chartT, sky(chart, person), fine(person.timeUnknown && ASTRO.timeUnknown)),
-    section(astro.big3T, big3Card(chart)),
+    section(astro.big3T, big3Card(chart, false)),
     section(astro.planetsT, chart.P.map(planetBlock)),
-    section(astro.balT, balanceCard(chart)),
+    section(astro.balT, balanceCard(chart, false)),
     section(astro.aspT, aspectRows(chart)),
     houses && section(astro.housesT, houses),
     matches.length > 0 && section(astro.matchT, matches, fine(signTexts().STARMATCH.note)),

@@ -69,22 +69,29 @@ function monthRow({ i, pillar, score, relation, band, top }: AnimalMonth, _: num
   );
 }
 
-function familyLine(animal: number, { name, chart }: Subject): Html {
-  const theirs = chart.pillars.year.branch;
-  const line = words().fam[branchRelation(animal, theirs) ?? 'none'];
-  const score = `${REPORT_YEAR} · ${ttiScore(theirs, reportPillar())}${UI.points}`;
-  return term(html`${verbatim(name)} · ${animalName(theirs)}`, `${line} (${score})`);
+/** People whose animals stand alike to the owner's share one text. */
+function family(animal: number, others: readonly Subject[]): Piece[] {
+  const relationTo = ({ chart }: Subject) => branchRelation(animal, chart.pillars.year.branch) ?? 'none';
+  const scored = ({ name, chart }: Subject): Html => {
+    const { branch } = chart.pillars.year;
+    const score = `${REPORT_YEAR} · ${ttiScore(branch, reportPillar())}${UI.points}`;
+    return term([verbatim(name), ` · ${animalName(branch)}`], score);
+  };
+  return [...new Set(others.map(relationTo))].map(relation => [
+    others.filter(other => relationTo(other) === relation).map(scored),
+    para(words().fam[relation]),
+  ]);
 }
 
 function company(animal: number, person: Subject): Piece {
   const { TTI3 } = ttiTexts();
   const { goodWith, careWith, famT } = words();
   const { good, bad } = ttiMates(animal);
-  const family = othersBeside(person).map(other => familyLine(animal, other));
+  const others = othersBeside(person);
   return [
     [heading(TTI3.good), term(good.map(animalName).join(' · '), goodWith)],
     [heading(TTI3.bad), term(animalName(bad), careWith)],
-    family.length > 0 && [heading(famT), family],
+    others.length > 0 && [heading(famT), family(animal, others)],
   ];
 }
 
