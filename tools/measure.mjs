@@ -68,34 +68,41 @@ async function byTurns(runs, ours, fixed) {
 
 /* --- the start --- */
 
-/** From the start of loading until the first screen is on the glass, in ms. Both pages are blank before. */
-async function firstDrawing(address, state) {
+/** From the start of loading until the browser notes an event of this type and name, in ms. */
+async function timeOf(type, name, address, state) {
   const { page } = await slowPage(address, state);
   const time = await page.evaluate(
-    () =>
+    event =>
       new Promise(done =>
-        new PerformanceObserver(paints => {
-          const [first] = paints.getEntriesByName('first-contentful-paint');
+        new PerformanceObserver(events => {
+          const [first] = events.getEntriesByName(event.name);
           if (first) done(first.startTime);
-        }).observe({ type: 'paint', buffered: true }),
+        }).observe({ type: event.type, buffered: true }),
       ),
+    { type, name },
   );
   await page.close();
   return time;
 }
 
+/** Something is on the glass: the intro's picture, or the fixed page's card. */
+const firstPicture = address => timeOf('paint', 'first-contentful-paint', address);
+/** The first screen is made, under the intro. */
+const firstScreen = state => timeOf('mark', 'drawn', '', state);
+
 async function measureStart() {
   const { ms, unit, ratio } = await byTurns(
     STARTS,
-    () => firstDrawing(''),
-    () => firstDrawing('fixed'),
+    () => firstPicture(''),
+    () => firstPicture('fixed'),
   );
-  show('first screen drawn', `${ratio.toFixed(2)}: ${ms.toFixed()} ms against ${unit.toFixed()}`, 'at most 2');
+  show('first picture', `${ratio.toFixed(2)}: ${ms.toFixed()} ms against ${unit.toFixed()}`, 'at most 1.3');
   const aged = await byTurns(
     STARTS,
-    () => firstDrawing('', FIVE_YEARS),
-    () => firstDrawing(''),
+    () => firstScreen(FIVE_YEARS),
+    () => firstScreen(STATE),
   );
+  show('first screen', `${aged.unit.toFixed()} ms`);
   show('the same after five years of use', `${aged.ratio.toFixed(2)} times a new start`, 'at most 1.2');
 }
 

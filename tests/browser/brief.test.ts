@@ -13,6 +13,7 @@ import {
   runUntil,
   skipIntro,
   stopTime,
+  store,
   stored,
   test,
   visit,
@@ -64,6 +65,28 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await page.clock.runFor(2_000);
   await expect(page.locator(`${tour}, ${brief}`)).toHaveCount(0);
 });
+
+for (const [who, picture, settings, route, phone] of [
+  ['somebody new', true],
+  ['a friend of the first cat', true, { vmCat: 'velmo' }],
+  ['a friend of another cat', false, { vmCat: 'gureum' }],
+  ['a reader of a document', false, {}, 'doc-terms'],
+  ['a phone that may have lost the state', false, undefined, '', true],
+] as const) {
+  test(`before the app runs, ${who} sees ${picture ? 'the intro’s picture' : 'no cat'}`, async ({ page }) => {
+    const deliver = await holdBack(page, '**/index-*.js');
+    if (phone) await givePhone(page);
+    if (settings) await page.addInitScript(store, [JSON.stringify(known({ settings })), true] as [string, boolean]);
+    await page.goto(`/#${route ?? ''}`, { waitUntil: 'commit' });
+    const view = page.locator('#view');
+    await expect(view).toBeAttached();
+    const cover = () => view.evaluate(place => getComputedStyle(place, '::before').backgroundImage);
+    await expect.poll(cover).toMatch(picture ? /velmo\.jpg/ : /^none$/);
+    deliver();
+    await expect(view).not.toBeEmpty();
+    expect(await cover()).toBe('none');
+  });
+}
 
 test('the tour of home waits for cheer cards that come late', async ({ page }) => {
   const deliver = await holdBack(page, '**/ko_cheer-*.js');
