@@ -208,7 +208,7 @@ export const TOUR = {
   skip: 'Skip',
   next: 'Next ›',
   done: 'Got it',
-  end: 'You can see this again anytime with "? Show guide"',
+  end: 'You can see this again anytime with “? Show guide”',
   saju: {
     s1h: 'This is your Saju chart',
     s1: '<b>Four pillars</b> with two characters each make eight. “Saju” is simply Korean for “four pillars.”',

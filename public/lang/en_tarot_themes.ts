@@ -3,7 +3,7 @@ import type { ThemeTexts } from './tarot.ts';
 export const T5CAT: ThemeTexts = {
   keys: ['total', 'love', 'money', 'career', 'people'],
   names: {
-    total: "Today's cards",
+    total: 'Today’s cards',
     month: 'This month',
     love: 'Love',
     reunion: 'Getting back together',
