@@ -100,7 +100,7 @@ const group: typeof ko.CN_XSEC.group = {
   hub: a => `${a} gets along best with everyone.`,
   mix: 'Different natures meet here, so what one of you lacks, another brings.',
   low: (a, b, s) =>
-    `${a} and ${b} have the most left to learn about each other, at ${s} points. It helps to ask how the other likes things done.`,
+    `The lowest score, ${s} points, goes to ${a} and ${b}. It helps to ask how the other likes things done.`,
   end: 'A score is only where you start. The best match is the pair who keep in touch.',
 };
 

@@ -412,7 +412,7 @@ export const LUCK = {
     ],
     normal: [
       'Trips go to plan if there is one. Familiar places are luckier than new ones.',
-      'The road asks for no luck, just some slack. Start early, and getting there is half the fun.',
+      'Travel goes well with a little slack. Start early, and getting there is half the fun.',
     ],
     caution: [
       'Delays and changed connections are the snag in travel. Leave early, and they cost you little.',

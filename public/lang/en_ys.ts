@@ -28,7 +28,7 @@ export const YS = {
     ],
     care: `One thing to watch: ${care}`,
     end: hi
-      ? 'The good in this year far outweighs the rest. Go ahead with confidence.'
+      ? 'The good in this year outweighs the rest. Go ahead with confidence.'
       : 'Whatever you build now makes your next good run bigger.',
   }),
   mGoodM: list => `Your luck rises together in ${list}. Plan the things you want to share for then.`,

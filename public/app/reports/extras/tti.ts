@@ -61,11 +61,12 @@ function monthRow({ i, pillar, score, relation, band, top }: AnimalMonth, _: num
   const { mrel, mband, field } = words();
   const lines = mband[band]!;
   const turn = all.slice(0, i).filter(other => !other.relation && other.band === band).length;
+  const topTurn = all.slice(0, i).filter(other => other.top.field === top.field).length % 2;
   const title = `${premiumTexts().PREM.MONTHS[i]![0]} · ${gzHanja(pillar)}`;
   return panel(
     { title, end: html`${starsHtml(score)}${points(score)}` },
     para(relation ? mrel[relation] : lines[turn % lines.length]),
-    para(field(L.CAT_SHORT[top.field], top.score, brightLine(L.LUCK[top.field], ttiLv(top.score), i % 2))),
+    para(field(L.CAT_SHORT[top.field], top.score, brightLine(L.LUCK[top.field], ttiLv(top.score), topTurn))),
   );
 }
 
