@@ -113,7 +113,7 @@ export const P1: typeof ko.P1 = {
   ],
   elT: '五行のバランスと命式の強弱',
   elMost: (e, n) => `目立つ気「${e}」・${n}個`,
-  elLeast: (e, n) => `少なめの気「${e}」・${n}個`,
+  elLeast: (e, n) => (n ? `少なめの気「${e}」・${n}個` : `表に出ていない気「${e}」`),
   fillT: e => `「${e}」の気を補う暮らしの処方`,
   fillRows: { color: '色', food: '食べ物', place: '場所', habit: '習慣' },
   bodyT: '体調を整える習慣（参考）',

@@ -49,6 +49,10 @@ type CategoryLines = Pack['LUCK'][RankedCategory['cat']];
 export const brightLine = (lines: CategoryLines, level: Level, pick: number): string =>
   lines[level === 'good' ? 'good' : 'normal'][pick]!;
 
+/** Why a category is named among the good: its run of luck, or where there is none, what brings it on. */
+export const worthLine = ({ good, tip }: CategoryLines, level: Level, pick: number): string =>
+  level === 'good' ? good[pick]! : tip[level];
+
 /** What to watch for in it: only a low score has something wrong, any other has an "if". */
 export const careLine = ({ caution, watch }: CategoryLines, level: Level, pick: number): string =>
   level === 'caution' ? caution[pick]! : watch;
@@ -72,7 +76,7 @@ export function nyPlan(texts: PlanTexts, chart: ChartResult, gender: string | un
     lead: YS.lead(name),
     good: [
       YS.gYear(NAMES.tenGods[god][0]!, chance),
-      YS.gCats(top2, brightLine(LUCK[cats[0]!.cat], cats[0]!.level, year.pick)),
+      YS.gCats(top2, worthLine(LUCK[cats[0]!.cat], cats[0]!.level, year.pick)),
       YS.gMonths(best3),
       relDay === 'hap' || relDay === 'samhap' ? PREM.YREL[relDay] : YS.gArm(arm),
     ],

@@ -117,7 +117,8 @@ function prescription({ lucky }: Year): ReportSection {
 function letter(subject: Subject, { reading }: Year): ReportSection {
   const { PREM } = premiumTexts();
   const months = ranked(monthFortunes(subject.chart, subject.gender), ({ score }) => score);
-  const best = FMT.list(months.slice(0, 2).map(({ i }) => shortLabel(PREM.MONTHS[i]![0])));
+  const [first, second] = ranked(months.slice(0, 2), ({ i }) => -i);
+  const best = FMT.list([first!, second!].map(({ i }) => shortLabel(PREM.MONTHS[i]![0])));
   const paragraphs = PREM.letter(subject.name, dayMasterOf(subject).phrase, FMT.list(reading.kw), best);
   return section(
     PREM.letterT(subject.name),

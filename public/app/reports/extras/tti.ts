@@ -4,7 +4,7 @@ import { feedingElement, ttiLv, ttiMates, ttiScore } from '../../../features.ts'
 import { branchRelation, LEVELS } from '../../../fortune.ts';
 import { type AnimalMonth, type AnimalYear, animalYear, type ScoredField } from '../../../ys/animal.ts';
 import { monthNames } from '../../../ys/months.ts';
-import { brightLine, careLine, first1 } from '../../../ys/plan.ts';
+import { careLine, first1, worthLine } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { animalName, signOfPerson, starsHtml } from '../../animals/parts.ts';
 import { ttiTexts } from '../../animals/texts.ts';
@@ -46,7 +46,7 @@ function yearPoints(animal: number, year: AnimalYear): { good: string[]; care: s
   const { top, bestM, yrel } = words();
   const told = ({ field, score }: ScoredField, line: string): string => top(L.CAT_SHORT[field], score, line);
   const bright = (one: ScoredField, line: 0 | 1): string =>
-    told(one, brightLine(L.LUCK[one.field], ttiLv(one.score), line));
+    told(one, worthLine(L.LUCK[one.field], ttiLv(one.score), line));
   const meeting = yrel[year.relation ?? 'none'](NAMES.animals[reportPillar().branch]!);
   const clash = year.relation === 'chung';
   const [first, second] = year.fields;
