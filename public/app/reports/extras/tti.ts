@@ -4,7 +4,7 @@ import { feedingElement, ttiLv, ttiMates, ttiScore } from '../../../features.ts'
 import { branchRelation, LEVELS } from '../../../fortune.ts';
 import { type AnimalMonth, type AnimalYear, animalYear, type ScoredField } from '../../../ys/animal.ts';
 import { monthNames } from '../../../ys/months.ts';
-import { careLine, first1, worthLine } from '../../../ys/plan.ts';
+import { brightLine, careLine, first1, worthLine } from '../../../ys/plan.ts';
 import { REPORT_YEAR, reportPillar } from '../../../ys/year.ts';
 import { animalName, signOfPerson, starsHtml } from '../../animals/parts.ts';
 import { ttiTexts } from '../../animals/texts.ts';
