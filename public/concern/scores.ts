@@ -165,7 +165,9 @@ export function concernScores(
   const years = upTo(10).map(i => yearOf(Y0 + i));
   const months = upTo(12).map(monthOf);
   const byScore = ranked(months, joint);
-  const top3 = inCalendar(byScore.slice(0, 3));
+  // A month of which no good day is left isn't worth waiting for.
+  const ahead = byScore.filter(month => month.i > 0 || daysOf(month).length > 0);
+  const top3 = inCalendar(ahead.slice(0, 3));
 
   const w0 = yearShare(Y0, today);
   const mainAt = w0 >= 0.5 ? 0 : 1;
@@ -183,7 +185,7 @@ export function concernScores(
     months,
     top3,
     care2: inCalendar(byScore.slice(-2)),
-    best: byScore[0]!,
+    best: ahead[0]!,
     bestYear: ranked(years.slice(mainAt, mainAt + 5), joint)[0]!,
     main: years[mainAt]!,
     next: mainAt === 1,

@@ -153,3 +153,12 @@ test('an all-in-one has five places for partners, counted by birth date', () => 
     true,
   ]);
 });
+
+// Of December 2026 a good day for Mina's money is left until the 30th.
+test.each([
+  ['2026-12-30', 0],
+  ['2026-12-31', 10],
+])('on %s the best month for money is the one %i months ahead', (date, i) => {
+  moveTo(date);
+  expect(cnCalc({ prod: 'wealth' }).best.i).toBe(i);
+});

@@ -218,3 +218,11 @@ describe('templates', () => {
     expect(tplInfo(order(prod), MINA).pg).toBe(pages);
   });
 });
+
+test('the report on a birth chart names the sign of everybody else', async () => {
+  const view = order('astro');
+  await contentsOf(view)!.load();
+  const { reportSections: chartSections } = await import('../../public/app/reports/extras/astro.ts');
+  data.people = [MINA, { ...MINA, id: 'p2', name: '준', y: 1988, m: 5, d: 20 }];
+  expect(chartSections(view).map(({ h }) => words(h))[6]).toMatch(/준 · \S+\s황소자리/);
+});

@@ -11,6 +11,7 @@ import { cgBox, cgRow, monthLabel, monthList } from '../../concern/wording.ts';
 import { type Html, html, type Piece, verbatim } from '../../shell/html.ts';
 import { sentences, UI } from '../../shell/language.ts';
 import { godName, gzHanja } from '../../shell/names.ts';
+import { rptTexts } from '../../shop/texts.ts';
 import { gcBox } from '../../widgets/gcbox.ts';
 import { bullets, fine, heading, panel, para, points, type ReportSection, section } from '../contents/kit.ts';
 import { premiumTexts } from '../contents/texts.ts';
@@ -63,14 +64,17 @@ export function yearsSection(
   );
 }
 
-export function decadeSection({ C, r, decade }: ConcernCalc): ReportSection | null {
+export function decadeSection({ C, r, decade, main }: ConcernCalc): ReportSection | null {
   if (!decade?.cur) return null;
   const T = texts();
   const block = (pillar: Pillar, title: (gz: string, god: string) => string): Piece => {
     const god = tenGod(r.pillars.day.stem, pillar.stem);
     // What to do is a matter of days, so ten years go without it.
     const { flow, dont } = cgRow(C.cg, god);
-    return [heading(title(gzHanja(pillar), godName(god))), gcBox(flow, dont, undefined, 'flow')];
+    const { daeun, godCaution } = rptTexts().RPT;
+    // The year of that god has been told in these words, and so has its month.
+    const words = god === main.god ? ([daeun[god], godCaution[god]] as const) : ([flow, dont] as const);
+    return [heading(title(gzHanja(pillar), godName(god))), gcBox(...words, undefined, 'flow')];
   };
   return section(
     T.sDaeun,

@@ -47,7 +47,7 @@ function starMatches(sun: number, others: readonly Subject[]): Html[] {
   const relationTo = ({ chart }: Subject) => starRelation(sun, chart.sunSign);
   return [...new Set(others.map(relationTo))].map(relation => {
     const alike = others.filter(other => relationTo(other) === relation);
-    const names = alike.map(({ name, chart }) => heading([verbatim(name), ` · ${signLabel(chart.sunSign)}`]));
+    const names = alike.map(({ name, chart }) => heading([verbatim(name), ' · ', signLabel(chart.sunSign)]));
     return html`${names}${para(signTexts().STARMATCH[relation])}`;
   });
 }
