@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { plain } from '../../public/app/shell/typeset.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, at, BEFORE, expect, expectToast, known, openApp, stored, test, visit } from './app.ts';
+import { act, at, expect, expectToast, known, openApp, stopAt, stored, test, visit } from './app.ts';
 import { givePhone, phoneCalls, spoken } from './phone.ts';
 
 const cards = (page: Page) => page.locator('.lk-cards b');
@@ -11,9 +11,9 @@ const words = async (page: Page, selector: string) => plain((await page.locator(
 /** The clock moves only when told to. 20 November 2026 is a day of the dog. */
 async function openAt(page: Page, time: string, route: string, more = {}): Promise<void> {
   const moment = new Date(`2026-11-20T${time}+09:00`).getTime();
-  await page.clock.install({ time: moment - BEFORE });
+  await page.clock.install({ time: moment - 600_000 });
   await openApp(page, { state: known(more), route });
-  await page.clock.pauseAt(moment);
+  await stopAt(page, moment);
 }
 
 test('home’s card leads to the twelve, and one’s own animal through its periods', async ({ page }) => {

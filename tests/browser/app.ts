@@ -163,8 +163,11 @@ export const at = (page: Page, moment: string): Promise<void> => page.clock.setF
 export const comeBack = (page: Page): Promise<unknown> =>
   page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
-/** How long before the moment of a journey its page opens, in ms. A longer leap would end the wait for a file on its way. */
-export const BEFORE = 25_000;
+/** Stops the page's clock at another moment. It gets there without a leap, which would end the wait for a file on its way. */
+export async function stopAt(page: Page, moment: number): Promise<void> {
+  await page.clock.setSystemTime(moment - 5_000);
+  await page.clock.pauseAt(moment);
+}
 
 /** Lets time run as usual, and a test move it forward. */
 export const steerTime = (page: Page): Promise<void> => page.clock.install({ time: MORNING });

@@ -1,5 +1,5 @@
 import { ASTRO } from '../../public/lang/ko_astro.ts';
-import { BIG3, STARMATCH } from '../../public/lang/ko_signs.ts';
+import { BIG3, MOON_ASPECT, STARMATCH } from '../../public/lang/ko_signs.ts';
 import { MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
 import { at, expect, holdBack, known, lines, openApp, steerTime, test, visit } from './app.ts';
@@ -25,9 +25,15 @@ test('the star signs begin with one’s own and follow the Moon of the moment', 
   await openApp(page, { state: known(), route: 'star' });
   const rows = await lines(page, '.as-signs li');
   expect(rows).toHaveLength(12);
-  expect(rows[0]).toMatch(/사수자리 나 .*달이 바로 이 별자리에/);
-  expect(rows[1]).toMatch(/양자리.*사수자리의 달이 같은 불 기운/);
-  expect(rows[3]).toMatch(/쌍둥이자리.*맞은편 사수자리/);
+  for (const [row, sign, aspect] of [
+    [0, '사수자리 나', 'conj'],
+    [1, '양자리', 'trine'],
+    [3, '쌍둥이자리', 'opp'],
+  ] as const) {
+    expect(rows[row]).toContain(sign);
+    const told = MOON_ASPECT[aspect].map(line => line('사수자리', '불'));
+    expect(told.filter(line => rows[row]!.includes(line))).toHaveLength(1);
+  }
   await visit(page, 'big3');
   expect(await lines(page, '.as-one h2')).toEqual(['♐\ufe0e 사수자리', '♒\ufe0e 물병자리', '♌\ufe0e 사자자리']);
 });

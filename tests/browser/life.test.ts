@@ -94,7 +94,7 @@ for (const [day, alerts] of [
     expect(await stored(page)).toMatchObject({ settings: { turnNotify: true } });
     const { method, options } = (await alarmCalls(page)).at(-1)!;
     expect(method).toBe('schedule');
-    expect(options.notifications).toEqual(
+    expect(options.notifications).toMatchObject(
       Object.entries(alerts).map(([id, date]) => ({
         id: Number(id),
         title: '인생 전환점 알림',

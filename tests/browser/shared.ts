@@ -13,7 +13,8 @@ export async function sharedBy(page: Page, control = '#sharefab') {
   await page.locator(control).click();
   await expect.poll(() => phoneCalls(page, 'Share')).toHaveLength(before + 1);
   const { text, url, files } = (await phoneCalls(page, 'Share')).at(-1)!.options as Record<string, string>;
-  if (!files) return { text, url };
+  // Android joins the two, so a text that holds its link goes alone.
+  if (!files) return { text, url: url ?? text!.match(/https?:\S+/)?.[0] };
   const { path, data } = (await cached(page)).at(-1)!.options;
   const { width, height } = await sharp(Buffer.from(data as string, 'base64')).metadata();
   return { text, picture: `${path} ${width}×${height}` };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { act, BEFORE, expect, known, openApp, type Start } from './app.ts';
+import { act, expect, known, openApp, type Start, stopAt } from './app.ts';
 
 export const DAY = '2026-10-21';
 
@@ -23,7 +23,7 @@ export async function openAt(page: Page, time: string, state: Record<string, unk
   const moment = new Date(`${DAY}T${time}+09:00`).getTime();
   // Decoding the films costs more than all the rest of a journey; their still pictures stand in.
   await page.route('**/img/tarot/*.{mp4,webm}', road => road.fulfill({ body: '' }));
-  await page.clock.install({ time: moment - BEFORE });
+  await page.clock.install({ time: moment - 600_000 });
   await openApp(page, {
     state: known({ t5intro: DAY, ...state }),
     route: 'tarot5',
@@ -33,7 +33,7 @@ export async function openAt(page: Page, time: string, state: Record<string, unk
   await expect(page.locator('#t5room, #askbox')).toBeVisible();
   // The app's own intro takes its time to leave.
   await page.clock.runFor(6_000);
-  await page.clock.pauseAt(moment);
+  await stopAt(page, moment);
 }
 
 export const SHUFFLE = 3 * 976;
