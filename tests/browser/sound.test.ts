@@ -106,6 +106,14 @@ test('the room has music while it is seen: none after leaving, and a new piece o
   // Only the drones and their modulator are started without a time to stop.
   await page.addInitScript(() => {
     const endless = new Set<unknown>();
+    const reverbs: unknown[] = [];
+    class Convolver extends ConvolverNode {
+      constructor(...told: ConstructorParameters<typeof ConvolverNode>) {
+        super(...told);
+        reverbs.push(this);
+      }
+    }
+    Object.assign(window, { reverbs, ConvolverNode: Convolver });
     const { start, stop } = OscillatorNode.prototype;
     Object.assign(window, { endless });
     OscillatorNode.prototype.start = function (when) {
@@ -129,6 +137,8 @@ test('the room has music while it is seen: none after leaving, and a new piece o
   await drones(0);
   await hide(false);
   await drones(7);
+  // A phone stands still while it makes one.
+  expect(await page.evaluate('reverbs.length')).toBe(1);
   await visit(page, 'home');
   await drones(0);
 });

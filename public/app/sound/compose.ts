@@ -36,8 +36,8 @@ export interface Music {
   master: GainNode;
   dry: GainNode;
   echo: GainNode;
-  /** The oscillators that have no stop time of their own. */
-  endless: OscillatorNode[];
+  /** Silences what has no stop time of its own, and takes the piece off the context. */
+  end(): void;
   /** How many chords have been placed. */
   chord: number;
   /** When each voice sounds next. */
@@ -47,6 +47,15 @@ export interface Music {
 /** The reverberation's impulse. */
 const musIR = (context: BaseAudioContext, seconds: number): AudioBuffer =>
   noiseBuffer(context, 2, seconds, part => (1 - part) ** 2.8);
+
+const reverbs = new WeakMap<BaseAudioContext, ConvolverNode>();
+
+/** Making one stops a phone for a third of a second, so the pieces of a context share it. */
+function reverbOf(context: BaseAudioContext): ConvolverNode {
+  const reverb = reverbs.get(context) ?? new ConvolverNode(context, { buffer: musIR(context, 3.4) });
+  reverbs.set(context, reverb);
+  return reverb;
+}
 
 /** Six low notes under a filter that opens and closes every 22 s. */
 function drones(dry: GainNode, t0: number): OscillatorNode[] {
@@ -68,18 +77,24 @@ function drones(dry: GainNode, t0: number): OscillatorNode[] {
 /** A new piece, fading in to `level` from `t0`. Only its drones sound until it is scheduled. */
 export function musBuild(context: BaseAudioContext, destination: AudioNode, t0: number, level = MUS_VOL): Music {
   const gain = (value: number) => new GainNode(context, { gain: value });
-  const [master, dry, echo] = [gain(SILENT), gain(0.55), gain(0.35)];
+  const [master, dry, wet, echo] = [gain(SILENT), gain(0.55), gain(0.6), gain(0.35)];
   master.gain.setValueAtTime(SILENT, t0).exponentialRampToValueAtTime(level, t0 + 3);
   dry.connect(master).connect(destination);
 
-  const reverb = new ConvolverNode(context, { buffer: musIR(context, 3.4) });
-  dry.connect(reverb).connect(gain(0.6)).connect(master);
+  const reverb = reverbOf(context);
+  dry.connect(reverb).connect(wet).connect(master);
 
   const delay = new DelayNode(context, { maxDelayTime: 1.5, delayTime: 0.43 });
   echo.connect(delay).connect(gain(0.3)).connect(delay).connect(reverb);
 
   const next = { pad: t0 + 0.3, bowl: t0 + 2.5, harp: t0 + 5, chime: t0 + 14 };
-  return { context, master, dry, echo, endless: drones(dry, t0), chord: 0, next };
+  const endless = drones(dry, t0);
+  const end = (): void => {
+    for (const oscillator of endless) oscillator.stop();
+    for (const node of [master, dry, delay]) node.disconnect();
+    reverb.disconnect(wet);
+  };
+  return { context, master, dry, echo, end, chord: 0, next };
 }
 
 /** The next chord swells, stands, and fades under the one after it. */

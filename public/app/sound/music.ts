@@ -42,11 +42,7 @@ export function musicStop(fast = false): void {
   clearInterval(timer);
   const fade = fast ? 0.25 : 1.6;
   heldLevel(music).exponentialRampToValueAtTime(SILENT, music.context.currentTime + fade);
-  const release = (): void => {
-    for (const oscillator of music.endless) oscillator.stop();
-    music.master.disconnect();
-  };
-  setTimeout(release, (fade + 0.2) * 1000);
+  setTimeout(music.end, (fade + 0.2) * 1000);
 }
 
 export function musicDuck(on: boolean): void {
