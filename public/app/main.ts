@@ -17,6 +17,7 @@ import { clearCharts } from './shell/person.ts';
 import { onBackButton, onNotificationTap } from './shell/phone.ts';
 import { guardPage } from './shell/policy.ts';
 import { go, onRoute, render, shownRoute } from './shell/router.ts';
+import { prepare } from './shell/routes.ts';
 import { screenWhole } from './shell/screen.ts';
 import { closeSheet, toast } from './shell/sheet.ts';
 import { saveDue, watchState } from './shell/state.ts';
@@ -59,6 +60,12 @@ function isTap(target: Element): boolean {
   return !!control && (!field || field === target);
 }
 
+/** A finger rests on a link for about a tenth of a second before it opens: time enough for most of a screen's code. */
+function readyLink({ target }: Event): void {
+  const link = (target as Element).closest<HTMLAnchorElement>('a[href^="#"]');
+  if (link) prepare(link.hash.slice(1));
+}
+
 function listen(): void {
   watchDay();
   watchSystemTheme();
@@ -72,6 +79,7 @@ function listen(): void {
   });
   // While a syllable is being composed, Escape belongs to the keyboard.
   addEventListener('keydown', event => event.key === 'Escape' && !event.isComposing && dismissTop());
+  document.addEventListener('pointerdown', readyLink);
   document.addEventListener('click', event => isTap(event.target as Element) && buzz(), true);
   document.addEventListener('click', clickHandler());
   document.addEventListener('change', changeHandler());

@@ -37,6 +37,15 @@ test('a long screen fills the window at once, and then is the same as one drawn 
   }
 });
 
+test('a screen’s code and texts come while the finger still rests on its link', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'all' });
+  await page.hover('#view [href="#learn"]');
+  const asked = page.waitForRequest('**/ko_study-*.js');
+  await page.mouse.down();
+  await asked;
+  expect(page.url()).toMatch(/#all$/);
+});
+
 test('screens that are left at once do no harm to the next', async ({ page }) => {
   await openApp(page, { state: known(), route: 'soon-jami' });
   await page.evaluate(() => {

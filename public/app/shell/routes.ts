@@ -33,3 +33,9 @@ export function targetOf(route: string): Target {
   setGuest(holdsFor(entry.guest, argument) && nobody());
   return active() || entry.open ? { ...entry, route, argument } : targetOf('wiz');
 }
+
+/** Brings what the screen of a route needs. A failure is left to whoever opens it. */
+export function prepare(route: string): void {
+  const needs = entryOf(route)?.needs;
+  needs?.load(argumentOf(route)).catch(() => {});
+}
