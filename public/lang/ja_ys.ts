@@ -14,7 +14,7 @@ export const YS = {
   gCats: (list, line) => `分野では、${list}の運気が高めです。${line}`,
   gMonths: list => `運気がいちばん高まるのは${list}です。大事な約束や新しいスタートは、この時期に合わせると吉。`,
   gArm: arm => `生まれ持った武器は「${arm}」。これを前に出すほど、一年がうまく運びます。`,
-  cYear: (care, cat, month) => `${care}${cat}には少し気を配り、${month}の大きな決断はもう一度見直しましょう。`,
+  cYear: (_care, cat, month) => `${cat}には少し気を配り、${month}の大きな決断はもう一度見直しましょう。`,
   sumNy: (n, title, score, kw, cats, months, arm, care, hi) => ({
     good: [
       `${n}さんの2027年は「${title}」、年の運気は${score}点です。`,
