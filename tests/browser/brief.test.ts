@@ -107,8 +107,17 @@ test('whoever wants to read more goes on below what the brief has told', async (
   await expect(page.locator('#briefinline header')).not.toBeInViewport();
 });
 
+test('the first look at today’s fortune reaches the score, and a fold away is why', async ({ page }) => {
+  await openApp(page, { state: known(), route: 'fortune-today' });
+  await expect(page.locator('.fort .ring')).toBeInViewport({ ratio: 0.9 });
+  await expect(page.locator('.br-meet')).toBeHidden();
+  await page.tap('#briefinline summary');
+  await expect(page.locator('.br-meet')).toBeVisible();
+});
+
 test('whoever has no fairy yet is shown the way to the fairy house', async ({ page }) => {
   await openApp(page, { state: known(), route: 'fortune-today' });
+  await page.tap('#briefinline summary');
   await page.getByRole('link', { name: '나만의 수호 요정' }).click();
   await expect(page).toHaveURL(/#fairy$/);
 });
@@ -221,7 +230,7 @@ test('what the brief says of other days comes true', async ({ page }) => {
   const score = page.locator('.fort .rn');
   await at(page, '2026-10-21T08:00:00');
   await openApp(page, { state: known(), route: 'fortune-today' });
-  const words = plain(await page.locator('#briefinline').innerText());
+  const words = plain((await page.locator('#briefinline').textContent())!);
   const [, change] = words.match(/어제보다 ▲(\d+)점/)!;
   const [, rank, weekday, best] = words.match(/(\d)번째 · 가장 좋은 날은 (.)요일\((\d+)점\)/)!;
   const [, title, star] = words.match(/내일은 「(.+?)」.*「(.+?)」 별이/)!;
@@ -234,7 +243,7 @@ test('what the brief says of other days comes true', async ({ page }) => {
     scores.push(Number(await score.textContent()));
     if (day === 22) {
       await expect(page.locator('.fort h2')).toHaveText(title!);
-      await expect(page.locator('#briefinline section li b').first()).toHaveText(star!);
+      await expect(page.locator('#briefinline li b').first()).toHaveText(star!);
     }
   }
   const [yesterday, today, ...coming] = scores as [number, number, ...number[]];

@@ -84,18 +84,17 @@ function starList(person: Person, day: Day): Html {
 }
 
 function why(person: Person, day: Day): Html {
-  const { whyT, meL, dayL, born, meet, god, mean } = L.BRIEFX;
+  const { meL, dayL, born, meet, god, mean } = L.BRIEFX;
   const { name } = person;
   const { date, pillar, fortune } = day;
   const { stem } = sajuOf(person).pillars.day;
   const [mine, todays] = [L.DAY_MASTER[stem]!.image, L.DAY_MASTER[pillar.stem]!.image];
   const [myElement, element] = [STEM_ELEMENT[stem]!, STEM_ELEMENT[pillar.stem]!];
   const picture = meet[myElement]![element]!.replaceAll('{n}', () => name);
-  return html`<section><h3>${whyT(name)}</h3>
-    <div class="br-meet">${cell(myElement, meL(name), STEM_HANJA[stem]!, mine)}<i>×</i>
+  return html`<div class="br-meet">${cell(myElement, meL(name), STEM_HANJA[stem]!, mine)}<i>×</i>
       ${cell(element, dayL(date.m, date.d), gzHanja(pillar), `${todays} · ${NAMES.animals[pillar.branch]}`)}</div>
     ${say(sentences(born(name, mine, todays), picture))}
-    ${say(god(name, godName(fortune.god), mean[fortune.god]))}${later(() => starList(person, day))}</section>`;
+    ${say(god(name, godName(fortune.god), mean[fortune.god]))}${later(() => starList(person, day))}`;
 }
 
 /* --- what to make of it --- */
@@ -136,33 +135,44 @@ function advice(person: Person, day: Day): Point[] {
 
 /* --- the whole --- */
 
-/** What today holds for a person; `inline` as a part of today's fortune, else for the sheet. */
-function briefOf(person: Person, inline: boolean): Html {
-  const { hi, parts, score, noFairy, listen, more, close } = L.BRIEF;
-  const { name } = person;
+const greeting = (person: Person, day: Day): Html =>
+  html`<header>${picture(speaker().file, 60, 72)}
+      <div><h2 data-say>${L.BRIEF.hi(L.BRIEF.parts[partOfDay(new Date().getHours())], person.name)}</h2>${beansLine(day)}</div></header>
+    ${say(L.BRIEFX.lead(FMT.subj(speaker().name), person.name))}`;
+
+const scoreLine = (person: Person, day: Day): Html =>
+  html`<div>${say(L.BRIEF.score(day.fortune.score, L.DAY[day.fortune.god].title))}
+    <p class="fine">${apart(trend(person, day))}</p></div>`;
+
+/** `leave` is what a tap on the link to the fairies does besides. */
+const points = (person: Person, day: Day, leave?: Html): Html =>
+  html`<ul>${later(() => advice(person, day).map(point))}</ul>
+    ${!fairyCur() && html`<a class="br-fairy" href="#fairy" ${leave}>${L.BRIEF.noFairy}</a>`}`;
+
+const listen = (): Html => listenButton('brieflisten', L.BRIEF.listen);
+
+function briefSheet(person: Person): Html {
+  const { more, close } = L.BRIEF;
   const day = dayFor(person);
-  const { fortune } = day;
-  const button = listenButton('brieflisten', listen);
-  return html`<div class="brief" id="${inline ? 'briefinline' : 'brieflines'}">
-    <header>${picture(speaker().file, 60, 72)}
-      <div><h2 data-say>${hi(parts[partOfDay(new Date().getHours())], name)}</h2>${beansLine(day)}</div></header>
-    ${say(L.BRIEFX.lead(FMT.subj(speaker().name), name))}
-    <div class="br-score"><p class="score"><b>${fortune.score}</b>${UI.points}</p>
-      <div>${say(score(fortune.score, L.DAY[fortune.god].title))}<p class="fine">${apart(trend(person, day))}</p></div></div>
-    ${why(person, day)}
-    <ul>${later(() => advice(person, day).map(point))}</ul>
-    ${!fairyCur() && html`<a class="br-fairy" href="#fairy" ${!inline && html`data-act="closesheet"`}>${noFairy}</a>`}
-    ${
-      inline
-        ? button
-        : html`<div class="br-foot">${button}<a class="btn sub" href="#fortune-today" data-act="readon">${more}</a>
-            <button class="btn" data-act="close">${close}</button></div>`
-    }</div>`;
+  return html`<div class="brief" id="brieflines">${greeting(person, day)}
+    <div class="br-score"><p class="score"><b>${day.fortune.score}</b>${UI.points}</p>${scoreLine(person, day)}</div>
+    <section><h3>${L.BRIEFX.whyT(person.name)}</h3>${why(person, day)}</section>
+    ${points(person, day, html`data-act="closesheet"`)}
+    <div class="br-foot">${listen()}<a class="btn sub" href="#fortune-today" data-act="readon">${more}</a>
+      <button class="btn" data-act="close">${close}</button></div></div>`;
 }
 
-/** Today's fortune begins with it, for somebody who has entered their own birth. */
-export const briefCard = (person: Person, period: Period): Html | false =>
-  period === 'today' && isOwn(person) && html`<section class="card">${briefOf(person, true)}</section>`;
+/**
+ * Today's fortune begins with it, for somebody who has entered their own birth. The score stands large in the reading
+ * below, which a fold keeps near.
+ */
+export function briefCard(person: Person, period: Period): Html | false {
+  if (period !== 'today' || !isOwn(person)) return false;
+  const day = dayFor(person);
+  return html`<section class="card"><div class="brief" id="briefinline">${greeting(person, day)}${scoreLine(person, day)}
+    <details><summary><h3>${L.BRIEFX.whyT(person.name)}</h3></summary>${why(person, day)}${points(person, day)}</details>
+    ${listen()}</div></section>`;
+}
 
 /** Opens the day's brief; from then on it doesn't open by itself today. */
 export function showBrief(): void {
@@ -170,7 +180,7 @@ export function showBrief(): void {
   if (!person || person.example) return;
   dayLog().brief = 1;
   saveSoon();
-  openSheet(briefOf(person, false));
+  openSheet(briefSheet(person));
 }
 
 /** For testers: opens the brief and tells its text, or tells it for somebody with other details. */
@@ -180,6 +190,6 @@ export function briefText(details?: Partial<Person>): string {
     return part('sheet').textContent;
   }
   const place = document.createElement('div');
-  show(place, briefOf({ ...someone(), ...details }, false));
+  show(place, briefSheet({ ...someone(), ...details }));
   return place.textContent;
 }
