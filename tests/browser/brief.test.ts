@@ -12,6 +12,7 @@ import {
   openApp,
   runUntil,
   skipIntro,
+  steerTime,
   stopTime,
   store,
   stored,
@@ -224,6 +225,18 @@ test('the tour of the chart can be seen again, and back leaves it', async ({ pag
   await page.tap(act('sajutour'));
   await visit(page, 'more');
   await expect(page.locator(tour)).toHaveCount(0);
+});
+
+test('a tour waits for those who steer by keys', async ({ page }) => {
+  await steerTime(page);
+  await openApp(page, { state: known(), route: 'saju' });
+  await page.tap(act('sajutour'));
+  await page.keyboard.press('Tab');
+  await page.clock.runFor(20_000);
+  await expect(page.locator(tip)).toContainText('1 / 10');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.locator(tip)).toContainText('2 / 10');
 });
 
 test('what the brief says of other days comes true', async ({ page }) => {

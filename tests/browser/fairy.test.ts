@@ -73,6 +73,12 @@ test('a long stroke makes her happy once, scrolls nothing, and ends her greeting
   await page.waitForFunction(() => player.volume === 0.3 && scrollY === 0);
 });
 
+test('a key strokes her as well', async ({ page }) => {
+  await openHouse(page, withFairy('ara'));
+  await page.locator(act('fytap')).press('Enter');
+  await expectToast(page, '아라가 행복해해요 (정 +3)');
+});
+
 test('a check-in told twice leaves one entry and one reward; hard words bring the help lines', async ({ page }) => {
   const old = Array.from({ length: 60 }, (_, i) => [
     new Date(Date.UTC(2026, 0, 1 + i)).toISOString().slice(0, 10),

@@ -43,6 +43,8 @@ test('the story runs by itself and by taps, and ends at the report', async ({ pa
   await page.clock.runFor(1_300);
   await expect(slide(page)).toContainText('50%');
   await page.keyboard.press('ArrowRight');
+  // From now on the user turns the slides.
+  await page.clock.runFor(20_000);
   await expect(slide(page)).toContainText(/VII\s· 전차.+22장 중 5장/s);
   await tap(page, 200, 2);
   await expect(slide(page)).toContainText('「겁재」');

@@ -34,6 +34,8 @@ interface Tour {
   i: number;
   layer: Layer;
   quietEnd: boolean;
+  /** Whoever uses keys or the buttons may be listening, and turns each step by hand. */
+  byHand: boolean;
   timers: ReturnType<typeof setTimeout>[];
 }
 
@@ -55,7 +57,7 @@ export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): vo
   );
   const { signal } = layer;
   const timers: Tour['timers'] = [];
-  tour = { key, steps: there, i: -1, layer, quietEnd, timers };
+  tour = { key, steps: there, i: -1, layer, quietEnd, byHand: false, timers };
   document.documentElement.classList.add('touring');
   signal.addEventListener('abort', () => {
     tour = null;
@@ -63,6 +65,8 @@ export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): vo
     document.documentElement.classList.remove('touring');
     onEnd();
   });
+  layer.element.addEventListener('keydown', takeTime, { signal });
+  $('.tour-tip')!.addEventListener('focusin', takeTime, { signal });
   let frame = 0;
   const placeSoon = (): void => {
     cancelAnimationFrame(frame);
@@ -80,9 +84,16 @@ export function tourRun(key: TourKey, steps: readonly TourStep[], onEnd = (): vo
   nextStep();
 }
 
+function takeTime(): void {
+  if (!tour || tour.byHand) return;
+  tour.byHand = true;
+  clearTimeout(tour.timers.pop());
+  $('.tour-tip i')?.remove();
+}
+
 export function nextStep(): void {
   if (!tour) return;
-  const { steps, timers } = tour;
+  const { steps, timers, byHand } = tour;
   const i = ++tour.i;
   const step = steps[i];
   timers.splice(0).forEach(clearTimeout);
@@ -93,12 +104,13 @@ export function nextStep(): void {
   const time = stepTime(step.h, step.t.text);
   show(
     $('.tour-tip > div')!,
-    html`<i style="animation-duration:${time}ms"></i><h2 id="tour-h">${step.h}</h2><small>${i + 1} / ${steps.length}</small><p>${step.t}</p>`,
+    html`${!byHand && html`<i style="animation-duration:${time}ms"></i>`}<h2 id="tour-h">${step.h}</h2><small>${i + 1} / ${steps.length}</small><p>${step.t}</p>`,
   );
   show($('.tour-tip .btn:last-child')!, html`<span>${i === steps.length - 1 ? L.TOUR.done : L.TOUR.next}</span>`);
   bringIntoView(step);
   // The second time, a smooth scroll has come to rest.
-  timers.push(setTimeout(place, 60), setTimeout(place, 420), setTimeout(nextStep, time));
+  timers.push(setTimeout(place, 60), setTimeout(place, 420));
+  if (!byHand) timers.push(setTimeout(nextStep, time));
 }
 
 /* --- the frame and its tip; all in px --- */

@@ -1,5 +1,4 @@
 import { gainXp, gameOf, levelOf } from '../habits/xp.ts';
-import { anyOf } from '../shell/chance.ts';
 import { $ } from '../shell/page.ts';
 import { render } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
@@ -62,11 +61,3 @@ const caring = (key: 'fairyhi' | 'fairycandy', got: 'gotHi' | 'gotCandy', action
 
 export const sayHi = caring('fairyhi', 'gotHi', 'greet');
 export const giveCandy = caring('fairycandy', 'gotCandy', 'candy');
-
-export function tapFairy(): void {
-  const fairy = fairyCur();
-  // The end of a stroke is no tap.
-  if (!fairy || $('.fyimg.rubbed')) return;
-  fyHop();
-  toast(`${fairyName(fairy)} · ${anyOf(linesOf(fairy))}`);
-}

@@ -30,7 +30,7 @@ import { takeWakeUp } from './woken.ts';
 /* --- what she says today --- */
 
 const bubble = (fairy: FairyEntry): Html =>
-  html`<p class="fybub" data-say>${FMT.quoted(fairyLine(fairy, today()))}</p>`;
+  html`<p class="fybub" role="status" data-say>${FMT.quoted(fairyLine(fairy, today()))}</p>`;
 
 const dayLine = (fairy: FairyEntry): Html =>
   html`<p class="fyday" data-say>${fairyDay(fairy, STEM_ELEMENT[periodPillar('today').stem]!)}</p>`;

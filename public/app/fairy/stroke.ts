@@ -1,7 +1,9 @@
 import { clamp } from '../../clamp.ts';
+import { dayLog } from '../habits/xp.ts';
 import { anyOf, between } from '../shell/chance.ts';
 import { hapt } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
+import type { Tap } from '../shell/owner.ts';
 import { $, addAfter } from '../shell/page.ts';
 import { render } from '../shell/router.ts';
 import { screenSignal } from '../shell/screen.ts';
@@ -12,7 +14,8 @@ import { showBond } from './bond.ts';
 import { fairyCare, grewLine } from './care.ts';
 import type { FairyEntry } from './fairies.ts';
 import { fyBubble, fyHop, fyPetFace } from './figure.ts';
-import { fairyName } from './record.ts';
+import { linesOf } from './lines.ts';
+import { fairyCur, fairyName } from './record.ts';
 import { fairyTexts } from './texts.ts';
 
 /** How far the finger has gone, in px: when a touch is a stroke, between two hearts, and when she is happy. */
@@ -116,3 +119,14 @@ export function bindStroking(fairy: FairyEntry): void {
   picture.addEventListener('pointerdown', down => down.isPrimary && follow(fairy, picture, down));
   picture.addEventListener('contextmenu', event => event.preventDefault());
 }
+
+/** A tap brings one of her lines. The day's first press of a key strokes her, as a finger would. */
+export const tapFairy: Tap = (_, button, event) => {
+  const fairy = fairyCur();
+  // The end of a stroke is no tap.
+  if (!fairy || $('.fyimg.rubbed')) return;
+  const byKey = (event as MouseEvent).detail === 0;
+  if (byKey && !dayLog().fairypet) return petHappy(fairy, button.querySelector('.fyimg')!);
+  fyHop();
+  toast(`${fairyName(fairy)} · ${anyOf(linesOf(fairy))}`);
+};

@@ -2,7 +2,7 @@ import { clamp } from '../../clamp.ts';
 import { buzz } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
 import { type Layer, openLayer } from '../shell/layers.ts';
-import { replay, show } from '../shell/page.ts';
+import { reduceMotion, replay, show } from '../shell/page.ts';
 import { someone } from '../shell/person.ts';
 import { wrapData } from './figures.ts';
 import { wrapSlides } from './slides.ts';
@@ -19,7 +19,7 @@ let story: Layer | null = null;
 function countUp(number: HTMLElement): void {
   const began = performance.now();
   const frame = (): void => {
-    const part = Math.min(1, (performance.now() - began) / COUNT_TIME);
+    const part = reduceMotion() ? 1 : Math.min(1, (performance.now() - began) / COUNT_TIME);
     number.textContent = String(Math.round(Number(number.dataset.count) * (1 - (1 - part) ** 3)));
     if (part < 1 && number.isConnected) requestAnimationFrame(frame);
   };
@@ -43,6 +43,8 @@ export function wrapPlay(): void {
   const bars = element.querySelectorAll<HTMLElement>('.wr-bars i');
   let current = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  // Whoever uses keys may be listening, and takes the time it needs.
+  let byHand = reduceMotion();
 
   function turn(step: number): void {
     clearTimeout(timer);
@@ -51,18 +53,28 @@ export function wrapPlay(): void {
     if (stage.contains(document.activeElement)) element.focus();
     show(stage, html`<div class="wr-slide">${slides[current]}</div>`);
     stage.querySelectorAll<HTMLElement>('[data-count]').forEach(countUp);
-    for (const [i, bar] of bars.entries()) bar.className = i < current || current === last ? 'wr-full' : '';
-    if (current < last) {
+    const runs = current < last && !byHand;
+    for (const [i, bar] of bars.entries()) bar.className = i < current + Number(!runs) ? 'wr-full' : '';
+    if (runs) {
       replay(bars[current]!, 'wr-filling');
       timer = setTimeout(turn, SLIDE_TIME, 1);
     }
     buzz();
   }
 
+  function takeTime(): void {
+    clearTimeout(timer);
+    byHand = true;
+    bars[current]!.className = 'wr-full';
+  }
+
   element.addEventListener('click', ({ target, clientX }) => {
     if (!(target as Element).closest('a, button')) turn(clientX < BACK_ZONE * innerWidth ? -1 : 1);
   });
-  element.addEventListener('keydown', ({ key }) => KEY_STEPS[key] && turn(KEY_STEPS[key]));
+  element.addEventListener('keydown', ({ key }) => {
+    takeTime();
+    if (KEY_STEPS[key]) turn(KEY_STEPS[key]);
+  });
   signal.addEventListener('abort', () => {
     clearTimeout(timer);
     story = null;
