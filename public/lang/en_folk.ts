@@ -75,6 +75,7 @@ export const ICHING = {
 export const DREAM = {
   title: 'Dream meanings',
   ph: 'What you saw (pig, water)',
+  go: 'Search',
   none: 'That dream isn’t in the dictionary yet. Try one word for the thing you remember best, or clear the search to see them all.',
   note: 'These are folk readings, handed down with no fixed classic behind them. Take them for fun.',
   items: [

@@ -32,7 +32,7 @@ test('a guest asks in their own words, gets the card’s answer and shares it', 
   await pick(page);
   await page.clock.runFor(1_080);
   await expect(page.locator('#asklines h2')).toHaveText('Q. <b>갈까</b> $& 말까?');
-  await expect(page.locator('.askverdict b')).toHaveText('아직이에요, 때를 기다려요');
+  await expect(page.locator('.askverdict h3')).toHaveText('아직이에요, 때를 기다려요');
   await expect(page.locator('#asklines')).not.toContainText(/\d점/);
   expect(await asked(page)).toMatchObject([{ cat: 'work', c: 15, rv: 1, v: 1, sc: null }]);
   expect((await stored(page)).tarotSeen).toEqual([15]);

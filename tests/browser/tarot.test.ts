@@ -130,7 +130,8 @@ test('with reduced motion and by keyboard, the draw takes half a second', async 
   await page.clock.runFor(1);
   await expect(page.locator('.t5block')).toHaveCount(5);
   await page.clock.runFor(300);
-  await expect(page.locator('#t5read')).toBeFocused();
+  await expect(page.locator('.t5voice h2')).toBeFocused();
+  await expect(page.locator('#said p')).toHaveText(Array(5).fill(/, (정|역)방향$/));
   await expect(page.locator('.t5voice')).toBeInViewport();
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { screensOf } from '../../tools/screens.mjs';
 import { MINA } from '../mina.ts';
-import { expectAccessible } from './access.ts';
+import { expectAccessible, expectHeard, listenIn } from './access.ts';
 import { expect, expectWhole, known, openApp, test, visit } from './app.ts';
 import { order } from './orders.ts';
 
@@ -54,6 +54,17 @@ const inspect = (page: Page) =>
     };
   });
 
+const heardAt = (page: Page) =>
+  page.evaluate(() => ({
+    focus: document.activeElement!.textContent,
+    view: document.getElementById('view')!.textContent,
+  }));
+
+async function isNews(page: Page, before: Awaited<ReturnType<typeof heardAt>>): Promise<boolean> {
+  const now = await heardAt(page);
+  return now.focus !== before.focus || now.view === before.view;
+}
+
 const PEOPLE = {
   ko: MINA,
   ja: { ...MINA, name: 'さくら', city: 'jp13' },
@@ -75,8 +86,12 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     });
     const { routes, acts, attrs, forms } = await controlsOf(page);
     const faults: string[] = [];
+    let before = await heardAt(page);
     for (const route of process.env.ROUTES?.split(',') ?? screensOf(routes)) {
       await visit(page, route);
+      // A listener must notice that another screen stands there. Some routes lead to the same.
+      await expect.poll(() => isNews(page, before), `what is heard at #${route}`).toBe(true);
+      before = await heardAt(page);
       await expectWhole(page);
       await loadPictures(page);
       await expectAccessible(page);
@@ -94,3 +109,26 @@ for (const lang of ['ko', 'ja', 'en'] as const) {
     expect(faults).toEqual([]);
   });
 }
+
+/** Presses that are answered on the same screen, each with its control. */
+const ANSWERED = {
+  calendar: '.monthbar button',
+  cards3: '[data-card3]',
+  'fortune-today': '[href="#fortune-tomorrow"]',
+  learn: '[href="#learn-basics"]',
+  match: '[href="#match-p2"]',
+  name: '#nameform button',
+  namematch: '#nmform button',
+  dream: '#dreamform button',
+  premium: '[data-act="cnjump"]',
+  tti: '[href="#tti-5"]',
+};
+
+test('what a press brings is heard, though the title stays', async ({ page }) => {
+  await page.addInitScript(listenIn);
+  await openApp(page, { state: known({ people: [MINA, { ...MINA, id: 'p2', name: '지호' }] }) });
+  for (const [route, control] of Object.entries(ANSWERED)) {
+    await visit(page, route);
+    await expectHeard(page, page.locator(control).first());
+  }
+});

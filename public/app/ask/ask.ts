@@ -8,7 +8,7 @@ import { type Html, html, type Piece, verbatim } from '../shell/html.ts';
 import { SHARE_SIGN } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { $, glideTo, show } from '../shell/page.ts';
+import { $, glideTo, hear, show } from '../shell/page.ts';
 import { ARROW, choice, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
@@ -39,7 +39,7 @@ let own = '';
 
 /* --- the view --- */
 
-const question = (q: string): Html => html`<h2 class="askq" tabindex="-1">Q. ${verbatim(q)}</h2>`;
+const question = (q: string): Html => html`<h2 class="askq">Q. ${verbatim(q)}</h2>`;
 
 function picker(): Html {
   const { ASK } = askTexts();
@@ -84,7 +84,7 @@ function askAnswerHtml({ q, cat, c, rv, v, sc }: AskEntry): Html {
   const box = (heading: string, words: string, look = ''): Html =>
     html`<p class="t5well t5line ${look}"><b>${heading}</b> <span data-say>${words}</span></p>`;
   return html`<section class="card askans" id="asklines" data-fairy="1">${question(q)}${supportFor(q)}
-    <div class="askverdict v${v}"><i aria-hidden="true">${sign}</i><b class="say" data-say>${title}</b><p data-say>${line}</p></div>
+    <div class="askverdict v${v}"><i aria-hidden="true">${sign}</i><h3 class="say" data-say>${title}</h3><p data-say>${line}</p></div>
     ${vmBlock(pose, VELMO.name, VELMO.ask.v[v]!)}
     <div class="askcard">${miniCard([c, rv], html`data-t5card="${c}"`)}<div><small>${ASK.cardH}</small>
       <h3 data-say>${ROMAN22[c]}. ${name} ${!!rv && html`<small>(${side})</small>`}</h3><p data-say>${text}</p></div></div>
@@ -141,7 +141,7 @@ export function vAsk(): ViewResult {
 function moveOn(next: Step): void {
   step = next;
   redraw();
-  $('.askq')?.focus({ preventScroll: true });
+  hear($('.askverdict h3') ?? $('.askq'));
 }
 
 export function askCategory(key: string): void {

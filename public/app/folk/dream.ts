@@ -2,6 +2,7 @@ import { dreamsFor } from '../../features.ts';
 import { html } from '../shell/html.ts';
 import { FMT } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
+import { $, hear } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { render } from '../shell/router.ts';
 import { helpFor } from '../widgets/help.ts';
@@ -13,7 +14,7 @@ let dreamQ = '';
 const DREAMT = '꿈에 夢で in a dream ';
 
 export function vDream(): ViewResult {
-  const { title, ph, none, note, items } = folkTexts().DREAM;
+  const { title, ph, go, none, note, items } = folkTexts().DREAM;
   const found = dreamsFor(dreamQ, items).map(
     ([keyword, reading]) => html`<p class="row"><span><b>${FMT.dream(keyword)}</b><small>${reading}</small></span></p>`,
   );
@@ -23,7 +24,7 @@ export function vDream(): ViewResult {
     title,
     html: html`<form class="card oneline" id="dreamform" role="search">
         <input class="field" id="dream-q" value="${dreamQ}" placeholder="${ph}" aria-label="${ph}" autocomplete="off" enterkeyhint="search">
-        <button class="btn">→</button></form>
+        <button class="btn" aria-label="${go}">→</button></form>
       ${help && html`<section class="card" role="alert">${help}</section>`}
       ${found.length ? html`<section class="card list fk-dreams">${found}</section>` : html`<section class="card"><p role="status">${none}</p></section>`}
       <p class="fine">${note}</p>${disc()}`,
@@ -33,6 +34,7 @@ export function vDream(): ViewResult {
 export function searchDreams(form: HTMLFormElement): void {
   dreamQ = form.querySelector('input')!.value;
   render();
+  hear($('.fk-dreams .row'));
 }
 
 export function forgetDream(): void {

@@ -6,6 +6,7 @@ import { EL_CLASS, ic } from '../shell/icons.ts';
 import { FMT, L, NAMES } from '../shell/language.ts';
 import { godName, gzHanja } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
+import { $, hear } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { type PersonChart, sajuOf, someone } from '../shell/person.ts';
 import { render } from '../shell/router.ts';
@@ -42,6 +43,7 @@ export function drawCard(slot: Slot): void {
 export function turnCard(slot: string): void {
   drawCard(slot as Slot);
   render();
+  hear($('.c3.flip h3'));
 }
 
 export function vCards3(): ViewResult {

@@ -6,7 +6,7 @@ import { type Html, html } from '../shell/html.ts';
 import { SHARE_SIGN } from '../shell/icons.ts';
 import { NAMES, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
-import { $, glideTo } from '../shell/page.ts';
+import { $, leadTo } from '../shell/page.ts';
 import { disc, naming } from '../shell/parts.ts';
 import { chartOf, ownPerson, sajuOf } from '../shell/person.ts';
 import { go, redraw } from '../shell/router.ts';
@@ -132,7 +132,7 @@ export function invGo(form: HTMLFormElement): void {
   }
   INVS!.me = me;
   redraw();
-  glideTo($('.inv-result'));
+  leadTo($('.inv-result'));
   buzz();
 }
 

@@ -1,6 +1,7 @@
 import { hasSound, type NameMatch, nameMatch } from '../../features.ts';
 import { type Html, html } from '../shell/html.ts';
 import type { ViewResult } from '../shell/owner.ts';
+import { $, hear } from '../shell/page.ts';
 import { disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
@@ -39,4 +40,5 @@ function triangle({ rows, pct }: NameMatch): Html {
 export function submitMatch(): void {
   Object.assign(typed, { nmA: textIn('nm-a'), nmB: textIn('nm-b'), sent: 'match' });
   redraw({ reset: true });
+  hear($('.nm-match h2'));
 }

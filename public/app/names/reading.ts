@@ -1,12 +1,14 @@
 import { type NameAnalysis, type NameScript, nameAnalysis, nameScript } from '../../features.ts';
 import { type Html, html, verbatim } from '../shell/html.ts';
 import { art, EL_CLASS } from '../shell/icons.ts';
-import { FMT, NAMES } from '../shell/language.ts';
+import { FMT } from '../shell/language.ts';
 import { elSub } from '../shell/names.ts';
 import type { ViewResult } from '../shell/owner.ts';
+import { $, hear } from '../shell/page.ts';
 import { ARROW, apart, disc } from '../shell/parts.ts';
 import { someone } from '../shell/person.ts';
 import { redraw } from '../shell/router.ts';
+import { elementMark } from '../widgets/chart.ts';
 import { nameField, textIn } from './parts.ts';
 import { typed } from './state.ts';
 import { nameTexts, namingTexts } from './texts.ts';
@@ -29,7 +31,7 @@ function reading({ syllables, els, strokes, flow, yy }: NameAnalysis, script: Na
   const unit = (text: string, i: number): Html => {
     const [el, count] = [els[i]!, strokes[i]!];
     return html`<li>${i > 0 && html`<i>→</i>`}<p class="${EL_CLASS[el]}"><b>${verbatim(text)}</b>
-      <span>${NAMES.elementHanja[el]} ${elSub(el)}</span>
+      <span>${elementMark(el)} ${elSub(el)}</span>
       <small>${apart(`${T.strokes(count, script)} · ${count % 2 ? FMT.yang : FMT.yin}`)}</small></p></li>`;
   };
   return html`<section class="card nm-reading"><ul class="nm-units">${syllables.map(unit)}</ul>
@@ -47,4 +49,5 @@ function namingLink(): Html {
 export function submitName(): void {
   Object.assign(typed, { nameQ: textIn('name-q'), sent: 'name' });
   redraw({ reset: true });
+  hear($('.nm-reading h2'));
 }

@@ -1,7 +1,7 @@
 import { type EdgeFine, enlarges, sideSeen } from '../../vision.ts';
 import { TESTM } from '../shell/build.ts';
 import { html } from '../shell/html.ts';
-import { $, glideTo, show } from '../shell/page.ts';
+import { $, leadTo, show } from '../shell/page.ts';
 import { after, pause } from '../shell/wait.ts';
 import { rdStop } from './camera.ts';
 import { capture, releaseShown, type Shown, type Source } from './capture.ts';
@@ -26,7 +26,7 @@ export function filmAgain(): Promise<void> {
 }
 
 const scrollLater = (ms: number, selector: string, signal: AbortSignal): void =>
-  after(ms, signal, () => glideTo($(selector)));
+  after(ms, signal, () => leadTo($(selector)));
 
 /** The palm's reading stays, and its side is filmed once more. False at any other step. */
 export function rdAgainEdge(): boolean {

@@ -23,7 +23,7 @@ export function stageMarkup(kind: ShotKind): Html {
     ${hand && html`<ol class="rd-steps" id="rdsteps"><li>① ${t.flow.s1}</li><li>② ${t.flow.s2}</li></ol>`}
     <div class="rd-box" id="rdbox"><video id="rdvid" playsinline muted autoplay aria-hidden="true"></video>
       <svg class="rd-guide" id="rdguide" viewBox="0 0 300 400" aria-hidden="true"></svg>
-      <div class="rd-scan rd-sweep" id="rdscan" hidden><p id="rdstep"></p></div>
+      <div class="rd-scan rd-sweep" id="rdscan" hidden><p id="rdstep" role="status"></p></div>
       <p class="rd-load" id="rdload" role="status" hidden>${t.loading}</p>
       <p class="err" id="rdmsg" role="alert" hidden></p></div>
     ${hand && html`<div class="rd-side" role="group" aria-label="${t.side.T}"><span>${t.side.T}</span><div class="seg">${sideButton('left')}${sideButton('right')}</div></div>`}

@@ -42,7 +42,7 @@ export const uncovered = (): Promise<void> => new Promise(done => (covered() ? w
 function settle(): void {
   const top = stack.at(-1)?.element;
   for (const child of document.body.children as Iterable<HTMLElement>)
-    child.inert = !!top && child !== top && child.id !== 'toast';
+    child.inert = !!top && child !== top && child.role !== 'status';
   for (const [i, { element, front }] of stack.entries())
     element.style.zIndex = String(Z_INDEX[front ? 'front' : 'usual'] + i);
   // Not on the root, where every change of class costs a new banner.

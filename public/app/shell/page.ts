@@ -1,9 +1,10 @@
-import type { Html } from './html.ts';
+import { type Html, html } from './html.ts';
 
 export const $ = <E extends HTMLElement = HTMLElement>(selector: string): E | null =>
   document.querySelector<E>(selector);
-/** One of the page's own five elements, which are always there. */
-export const part = (id: 'top' | 'view' | 'tabbar' | 'sheet' | 'toast'): HTMLElement => document.getElementById(id)!;
+/** One of the page's own elements, which are always there. */
+export const part = (id: 'top' | 'view' | 'tabbar' | 'sheet' | 'toast' | 'said'): HTMLElement =>
+  document.getElementById(id)!;
 
 /** The one place that writes markup to the page. */
 export function show(place: Element, markup: Html): void {
@@ -68,12 +69,46 @@ export const reduceMotion = (): boolean => matchMedia('(prefers-reduced-motion: 
 export const glideTo = (element: Element | null, block: ScrollLogicalPosition = 'start'): void =>
   element?.scrollIntoView({ block, behavior: reduceMotion() ? 'auto' : 'smooth' });
 
-/** Whoever listens to the screen or steers by keys begins at its title. */
-export function focusTitle(): void {
-  const title = $('h1') ?? $('#view h2');
-  if (!title) return;
-  title.tabIndex = -1;
-  title.focus({ preventScroll: true });
+/* --- for those who listen to the screen or steer by keys: whatever a press brings is heard next --- */
+
+/** Gives the focus to what is to be heard next, be it a control or not. Only for keys the screen follows it. */
+export function hear(element: HTMLElement | null): void {
+  if (!element) return;
+  if (element.tabIndex < 0) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+  if (element.matches(':focus-visible')) element.scrollIntoView({ block: 'nearest' });
+}
+
+/** Brings an answer into view. Its heading is heard first, and the rest by reading on. */
+export function leadTo(answer: HTMLElement | null): void {
+  hear(answer?.querySelector<HTMLElement>('h2, h3') ?? answer);
+  glideTo(answer);
+}
+
+const title = (): HTMLElement | null => $('h1') ?? $('#view h2');
+export const titleText = (): string => title()?.textContent ?? '';
+
+export const focusTitle = (): void => hear(title());
+
+/** A new screen begins at its title. Under the title that stood before, the chosen link is what is new, or the next heading. */
+export function focusNews(route: string, titleBefore: string): void {
+  const below = titleText() === titleBefore && ($(`#view a[href="#${CSS.escape(route)}"]`) ?? $('#view h2'));
+  hear(below || title());
+}
+
+/** Screen readers tell what changes in these, once they know them. */
+const STATUS = '[role="status"], [aria-live="polite"]';
+const statuses = (place: Element): string[] =>
+  Array.from(place.querySelectorAll(STATUS), ({ textContent }) => textContent!.trim());
+
+/** For listeners alone. Each piece of news is an element of its own, so that one doesn't silence the other. */
+export const tellListeners = (news: string): void => void showLast(part('said'), html`<p>${news}</p>`);
+
+/** Redraws a place. Its statuses are too new there to be watched, so what changed in them is told elsewhere. */
+export function showAgain(place: Element, markup: Html): void {
+  const before = statuses(place);
+  show(place, markup);
+  for (const words of statuses(place)) if (words && !before.includes(words)) tellListeners(words);
 }
 
 /** Scrolls a row sideways until the chosen one of its elements stands in the middle. */

@@ -1,5 +1,5 @@
 import type { Html } from './html.ts';
-import { show } from './page.ts';
+import { showAgain } from './page.ts';
 
 type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
 const fields = (place: Element): Field[] => [
@@ -29,7 +29,7 @@ export function reshow(place: Element, markup: Html, reset = false): void {
       .map(field => [nameOf(field), { was: given(field), now: current(field) }]),
   );
   const focus = place.contains(document.activeElement) ? markOf(document.activeElement!, place) : null;
-  show(place, markup);
+  showAgain(place, markup);
   for (const field of fields(place)) {
     const kept = typed.get(nameOf(field));
     if (!kept || kept.was !== given(field)) continue;

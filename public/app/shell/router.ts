@@ -4,7 +4,7 @@ import { UI } from './language.ts';
 import { closeLayers, covered } from './layers.ts';
 import { applySize, roomTheme } from './looks.ts';
 import { guarded, type Need, runSteps, tell, type ViewResult } from './owner.ts';
-import { $, afterFrames, centre, focusTitle, part, show } from './page.ts';
+import { $, afterFrames, centre, focusNews, part, show, titleText } from './page.ts';
 import { active } from './person.ts';
 import { reshow } from './redraw.ts';
 import { holdsFor, type Target, targetOf } from './routes.ts';
@@ -79,7 +79,7 @@ const centreStrip = (): void => centre($('.strip > .on:not(:first-child)'));
 
 function drawScreen(target: Target, view: ViewResult, anew: boolean, reset: boolean): void {
   const { route } = target;
-  const [last, drawing] = [lastRoute, drawings];
+  const [last, drawing, titleBefore] = [lastRoute, drawings, titleText()];
   standing = { route, view };
   lastRoute = route;
   applySize();
@@ -94,7 +94,7 @@ function drawScreen(target: Target, view: ViewResult, anew: boolean, reset: bool
   // At the start there was nothing before, so the focus stays where the browser puts it.
   const focus = document.activeElement;
   if (last && (anew || focus === document.body))
-    afterFrames(() => document.activeElement === focus && !covered() && focusTitle());
+    afterFrames(() => document.activeElement === focus && !covered() && focusNews(route, anew ? titleBefore : ''));
   dress(target, view.noTabs);
 
   guarded(() => view.drawn?.(anew));

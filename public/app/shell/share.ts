@@ -27,9 +27,7 @@ export async function copyText(text: string, done: string): Promise<void> {
 /** Shares a text with a link, or one that carries its link; where nothing can share, it goes to the clipboard. */
 export async function shareText(title: string, text: string, url?: string): Promise<void> {
   if (await share({ title, text, ...(url && { url }) })) return;
-  if (await copy(url && !text.includes(url) ? `${text} ${url}` : text)) toast(UI.copied);
-  else if (url) toast(url);
-  else showToCopy(text);
+  await copyText(url && !text.includes(url) ? `${text} ${url}` : text, UI.copied);
 }
 
 function jpegFile(canvas: HTMLCanvasElement, name: string): File {

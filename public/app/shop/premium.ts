@@ -8,7 +8,7 @@ import { ic } from '../shell/icons.ts';
 import { UI } from '../shell/language.ts';
 import { shopOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { glideTo } from '../shell/page.ts';
+import { leadTo } from '../shell/page.ts';
 import { apart, disc } from '../shell/parts.ts';
 import { cmpCard, tierPrices } from './compare.ts';
 import { checked, numbered, offerRow, priceNote, productRow, testTag } from './parts.ts';
@@ -66,7 +66,7 @@ const toCome = (): Html =>
 
 /** The page's scroll padding keeps the place clear of the top bar. */
 export function jumpTo(_: string, { dataset }: HTMLElement): void {
-  glideTo(document.getElementById(dataset.to!));
+  leadTo(document.getElementById(dataset.to!));
 }
 
 /* --- where the shop is closed --- */

@@ -115,5 +115,5 @@ export interface LessonRow {
 export const lrows = (rows: readonly LessonRow[]): Html =>
   html`<ul class="lrows">${rows.map(
     ({ tile, title, lines, on }) =>
-      html`<li class="${on && 'on'}">${tile}<span><b>${title}</b>${lines.map(line => html`<small>${apart(line)}</small>`)}</span></li>`,
+      html`<li class="${on && 'on'}"><mute-sign aria-hidden="true">${tile}</mute-sign><span><b>${title}</b>${lines.map(line => html`<small>${apart(line)}</small>`)}</span></li>`,
   )}</ul>`;

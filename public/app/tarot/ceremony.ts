@@ -5,7 +5,7 @@ import { catTexts } from '../cat/texts.ts';
 import { gainXp, XP } from '../habits/xp.ts';
 import { buzz } from '../shell/haptics.ts';
 import { html } from '../shell/html.ts';
-import { $, glideTo, reduceMotion, show, showInstead } from '../shell/page.ts';
+import { $, glideTo, leadTo, reduceMotion, show, showInstead, tellListeners } from '../shell/page.ts';
 import { someone } from '../shell/person.ts';
 import { stopRead } from '../shell/speech.ts';
 import { after, pause } from '../shell/wait.ts';
@@ -135,6 +135,7 @@ async function t5Reveal(picks: readonly CardPair[], run: AbortSignal): Promise<b
     buzz();
     ballPulse();
     turnCard(place, pick);
+    tellListeners(slotLabel(place, pick));
     after(140, run, () => SFX.flip());
     if (!(await pause(paced(720, 80), run))) return false;
   }
@@ -150,10 +151,7 @@ function showReading(reading: TarotReading, run: AbortSignal): void {
   show(place, t5Reading(reading, someone()));
   say(roomTexts().T5.say.done, 'f_done');
   vmSet(T5_TONE_POSE[tone], vmLine(catLines()[tone]), 4_200);
-  after(300, run, () => {
-    place.focus({ preventScroll: true });
-    glideTo(place);
-  });
+  after(300, run, () => leadTo(place));
 }
 
 async function firstReveal(picks: CardPair[], run: AbortSignal): Promise<void> {

@@ -96,7 +96,7 @@ export function vTarot5(): ViewResult {
     back: 'home',
     noTabs: !!person.guest,
     html: html`<section id="t5room">${room}</section>
-      <div id="t5read" tabindex="-1">${reading && later(() => t5Reading(reading, person))}</div>
+      <div id="t5read">${reading && later(() => t5Reading(reading, person))}</div>
       <p class="disc">${note}</p>`,
     drawn: anew => enter(person, reading, anew),
     // A reading stays until it is left, though the cards of a new day wait already.

@@ -31,10 +31,10 @@ function branchCell(branch: number): ReturnType<typeof stemCell> {
   return { el, hanja: BRANCH_HANJA[branch]!, read, sub: animal === read ? element : `${element} · ${animal}` };
 }
 
-/** One character of a chart under its label; with a key a tap explains it. */
+/** One character of a chart under its label; with a key a tap explains it. Readers tell its name, not the character too. */
 function charCell(kind: 'stem' | 'branch', index: number, label: Html, key = ''): Html {
   const { el, hanja, read, sub } = kind === 'stem' ? stemCell(index) : branchCell(index);
-  const inside = html`${label}<span class="hj">${hanja}</span><span class="rd">${read}<small>${sub}</small></span>`;
+  const inside = html`${label}<span class="hj" aria-hidden="true">${hanja}</span><span class="rd">${read}<small>${sub}</small></span>`;
   return key
     ? html`<button class="ch tap ${EL_CLASS[el]}" data-cell="${key}">${inside}</button>`
     : html`<div class="ch ${EL_CLASS[el]}">${inside}</div>`;
@@ -43,7 +43,7 @@ function charCell(kind: 'stem' | 'branch', index: number, label: Html, key = '')
 /** Stands for the two characters of an unknown hour, and leads to the form where the time can be added. */
 function missingHour(addTime: string): Html {
   const cell = (sign: string, text: string) => {
-    const inside = html`<span class="hj">${sign}</span><span class="rd"><small>${text}</small></span>`;
+    const inside = html`<span class="hj" aria-hidden="true">${sign}</span><span class="rd"><small>${text}</small></span>`;
     return addTime
       ? html`<a class="ch none" href="${addTime}">${inside}</a>`
       : html`<div class="ch none">${inside}</div>`;
@@ -83,10 +83,10 @@ export function pillarsCard(
   return html`<div class="pillars">${PILLARS.map(column)}</div>`;
 }
 
-/** A character in the round, in its element's colour. */
+/** A character in the round, in its element's colour: an ornament beside what is said of it. */
 export function seal(index: number, kind: 'stem' | 'branch' = 'stem'): Html {
   const { el, hanja } = kind === 'stem' ? stemCell(index) : branchCell(index);
-  return html`<span class="seal ${EL_CLASS[el]}">${hanja}</span>`;
+  return html`<span class="seal ${EL_CLASS[el]}" aria-hidden="true">${hanja}</span>`;
 }
 
 /** A day stem with its name, its key words and what it says of the person. */
@@ -97,13 +97,17 @@ export const portrait = (stem: number, name: Html | string): Html =>
 
 /* --- five elements --- */
 
+/** An element's character. Where its name is written beside it, readers tell that alone. */
+export const elementMark = (el: number): Html =>
+  html`<span ${elSub(el) && html`aria-hidden="true"`}>${NAMES.elementHanja[el]}</span>`;
+
 /** The closing sentences of the note speak of paid screens. */
 const ohengNote = (): string => (CONFIG.NO_PAY ? UI.ohengNote.replace(/^(.*?[.。]).*$/s, '$1') : UI.ohengNote);
 
 export function barsMini({ elements }: ChartResult): Html {
   const most = Math.max(...elements);
   const bar = (count: number, el: number) =>
-    html`<div class="bar ${EL_CLASS[el]}"><b>${NAMES.elementHanja[el]}${elSub(el) && html`<small>${elSub(el)}</small>`}</b>
+    html`<div class="bar ${EL_CLASS[el]}"><b>${elementMark(el)}${elSub(el) && html`<small>${elSub(el)}</small>`}</b>
       <span class="track"><i style="inline-size:${(count / most) * 100}%" ${!count && 'hidden'}></i></span><span>${count}</span></div>`;
   return html`<div class="bars">${elements.map(bar)}</div>`;
 }

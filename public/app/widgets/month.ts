@@ -36,9 +36,14 @@ export function shownMonth(): { get(): Month; turn(step: number): void } {
   };
 }
 
-/** A month's name between two arrows; `action` gives the attributes of the arrow that goes a step. */
-export function monthBar(month: Month, action: (step: number) => Html, [back, on] = ['‹', '›']): Html {
-  const arrow = (step: number, sign: string, label?: string): Html =>
-    html`<button ${action(step)} aria-label="${label}" ${stepMonth(month, step).m === month.m && html`aria-disabled="true"`}>${sign}</button>`;
+/**
+ * A month's name between two arrows, which are called by the months they lead to; `action` gives the attributes of the
+ * arrow that goes a step.
+ */
+export function monthBar(month: Month, action: (step: number) => Html, [back, on]: string[] = []): Html {
+  const arrow = (step: number, sign: string, label?: string): Html => {
+    const { y, m } = stepMonth(month, step);
+    return html`<button ${action(step)} aria-label="${UI.calMonth(y, m)}${label && ` ${label}`}" ${m === month.m && html`aria-disabled="true"`}>${sign}</button>`;
+  };
   return html`<div class="monthbar">${arrow(-1, '‹', back)}<h2 aria-live="polite">${UI.calMonth(month.y, month.m)}</h2>${arrow(1, '›', on)}</div>`;
 }
