@@ -56,6 +56,7 @@ test('whoever comes for the first time is greeted, shown around and briefed, onc
   await page.touchscreen.tap(10, 400);
   await expect(page.locator(tip)).toContainText('3 / 6');
   await page.clock.resume();
+  await expect(page.locator('.today .score b')).toHaveText(await page.locator('.today li b').first().innerText());
   await page.tap(act('tourskip'));
   await expect(page.locator(brief)).toContainText('미나님');
   await page.tap(`${brief} .btn${act('close')}`);

@@ -34,6 +34,7 @@ for (const { locale, name, date, place, city, greeting } of [
     test.use({ locale });
     test('a new user taps through to the finished chart', async ({ page }) => {
       await openApp(page);
+      const steps = await page.evaluate(() => history.length);
       await page.tap('[data-wz="money"]');
       await page.fill('#wzname', ` ${name} `);
       await page.tap(act('wznext'));
@@ -58,6 +59,8 @@ for (const { locale, name, date, place, city, greeting } of [
       expect(await stored(page)).toMatchObject({ active: person!.id, demo: false });
       await page.tap(act('wizend'));
       await expect(page).toHaveURL(/#home$/);
+      // Nobody who goes back meets the questions again.
+      expect(await page.evaluate(() => history.length)).toBe(steps);
     });
   });
 }

@@ -15,7 +15,7 @@ export function homeTour(onEnd: () => void): void {
     t: html`${sentences(HOMETOUR[`s${n}`], more)}`,
   });
   const steps = [
-    step(1, '.today'),
+    step(1, '.day'),
     step(2, '.kongpill'),
     step(3, '#hfairyFree'),
     step(4, '.qgrid'),

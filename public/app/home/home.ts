@@ -4,7 +4,7 @@ import { fortuneShare } from '../sharing/offer.ts';
 import { type Html, html, later } from '../shell/html.ts';
 import { art, picture } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
-import { covered } from '../shell/layers.ts';
+import { covered, inFront } from '../shell/layers.ts';
 import { rdOn } from '../shell/offers.ts';
 import type { ViewResult } from '../shell/owner.ts';
 import { $, reduceMotion } from '../shell/page.ts';
@@ -85,9 +85,9 @@ function scoreCount(anew: boolean): void {
   if (!number || performance.now() - began > COUNTING || reduceMotion()) return;
   const score = Number(number.textContent);
   const frame = (now: number): void => {
-    // Under the app's intro nobody would see it.
-    if (covered()) began = now;
-    const part = clamp((now - began) / COUNTING, 0, 1);
+    // Under the app's intro nobody would see it, and a tour speaks of the number.
+    if (inFront()) began = now;
+    const part = covered() && !inFront() ? 1 : clamp((now - began) / COUNTING, 0, 1);
     number.textContent = String(Math.round(score * (1 - (1 - part) ** 3)));
     if (part === 1) number.parentElement!.classList.add('pop');
     else if (number.isConnected) requestAnimationFrame(frame);

@@ -8,6 +8,7 @@ import { curCity, pickCity, regionSheet } from './place.ts';
 import { vWiz } from './steps.ts';
 import {
   endWiz,
+  leaveTo,
   showDone,
   startNext,
   startWiz,
@@ -45,7 +46,10 @@ export const people: Owner = {
     wznext: wizNext,
     wzprev: wizPrev,
     wzlater: wizLater,
-    wizend: endWiz,
+    wizend(_, link, event) {
+      event.preventDefault();
+      leaveTo((link as HTMLAnchorElement).hash.slice(1));
+    },
     newme: () => startWiz('me'),
     demo: wizDemo,
     pickdate: () => wizPick('date'),

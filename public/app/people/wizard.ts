@@ -3,7 +3,7 @@ import { L, UI } from '../shell/language.ts';
 import { $ } from '../shell/page.ts';
 import { active } from '../shell/person.ts';
 import { defaultPlace } from '../shell/places.ts';
-import { currentRoute, go, render, replaceRoute } from '../shell/router.ts';
+import { currentRoute, go, goOn, render, replaceRoute } from '../shell/router.ts';
 import { toast } from '../shell/sheet.ts';
 import { commit, data, type PersonRecord, saveData } from '../shell/state.ts';
 import { freshId } from './check.ts';
@@ -134,9 +134,10 @@ export function showDone(): string {
 
 /* --- back and away --- */
 
-function leaveTo(route: string): void {
+/** Whoever goes back from there doesn't find the questions again, and empty. */
+export function leaveTo(route: string): void {
   endWiz();
-  go(route);
+  goOn(route);
 }
 
 const showExample = (): void => {

@@ -1,6 +1,7 @@
 import { clamp } from '../../clamp.ts';
+import { html } from './html.ts';
 import { UI } from './language.ts';
-import { $ } from './page.ts';
+import { $, addToPage } from './page.ts';
 import { statusBar } from './phone.ts';
 import { toast } from './sheet.ts';
 import { data, saveData } from './state.ts';
@@ -12,8 +13,10 @@ const systemDark = (): MediaQueryList => matchMedia('(prefers-color-scheme: dark
 /** As in the style sheet's --bar. */
 const BAR = { light: '#ffffff', dark: '#16181d', room: '#0c0818' };
 
-/** The night look, which some screens wear whatever the user has chosen. */
-let roomOn = false;
+/** The night look, which some screens wear whatever the user has chosen; unknown before the first screen. */
+let roomOn: boolean | undefined;
+
+const barColour = (): HTMLMetaElement => $<HTMLMetaElement & HTMLElement>('meta[name="theme-color"]')!;
 
 export function applyTheme(): void {
   const root = document.documentElement;
@@ -21,16 +24,25 @@ export function applyTheme(): void {
   const dark = theme === 'dark' || (theme === 'system' && systemDark().matches);
   if (theme === 'system') delete root.dataset.theme;
   else root.dataset.theme = theme;
-  $('meta[name="theme-color"]')!.setAttribute('content', BAR[roomOn ? 'room' : dark ? 'dark' : 'light']);
+  barColour().content = BAR[roomOn ? 'room' : dark ? 'dark' : 'light'];
   statusBar(dark);
   globalThis.Ads?.replace(true);
 }
 
 export function roomTheme(on: boolean): void {
-  if (on === roomOn) return;
+  const before = roomOn;
   roomOn = on;
+  if (on === !!before) return;
+  const old = barColour().content;
   document.documentElement.classList.toggle('room', on);
   applyTheme();
+  if (before !== undefined && [old, barColour().content].includes(BAR.light)) fadeFrom(old);
+}
+
+/** Between white and night, the old colour goes gently. */
+function fadeFrom(colour: string): void {
+  const veil = addToPage(html`<i class="veil" style="background:${colour}"></i>`);
+  veil.addEventListener('animationend', () => veil.remove());
 }
 
 export const watchSystemTheme = (): void => systemDark().addEventListener('change', applyTheme);

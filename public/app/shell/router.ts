@@ -33,6 +33,12 @@ export function go(route: string): void {
   else location.hash = route;
 }
 
+/** The same without a way back to the screen that is left. */
+export function goOn(route: string): void {
+  if (currentRoute() === route) redraw();
+  else location.replace(`#${route}`);
+}
+
 /** Moves to another route without a step in the history and without drawing. */
 export const replaceRoute = (route: string): void => history.replaceState(null, '', `#${route}`);
 
