@@ -3,82 +3,74 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
 
-const load = async file => (await runnerImport(`./public/concern/cry/${file}.ts`)).module;
-const { likenessBy, turnsIn } = await load('likeness');
-const { spelt } = await load('spelling');
+const load = async file => (await runnerImport(`./public/${file}.ts`)).module;
+const { likenessBy, STEPS, turnsIn } = await load('concern/cry/likeness');
+const { spelt } = await load('concern/cry/spelling');
 
 /** How closely the learned lines are followed: more, and it learns them by heart. */
-const TRUST = 4;
+const TRUST = 1.5;
 /** What all lines have in common. */
-const COMMON = 0.3;
-const FOLDS = 5;
+const COMMON = 0.5;
+const ROUNDS = 40;
+const FOLDS = 4;
 
-/** Solves a symmetric, positive system by Cholesky's method. */
-function solve(matrix, values) {
-  const size = values.length;
-  const lower = matrix.map(row => Float64Array.from(row));
-  const result = Float64Array.from(values);
-  for (let i = 0; i < size; i++) {
-    for (let j = 0; j <= i; j++) {
-      let rest = lower[i][j];
-      for (let k = 0; k < j; k++) rest -= lower[i][k] * lower[j][k];
-      lower[i][j] = i === j ? Math.sqrt(rest) : rest / lower[j][j];
-    }
+/** A different order for each round, but the same every time the command runs. */
+function shuffle(list, round) {
+  let seed = round + 1;
+  for (let i = list.length - 1; i > 0; i--) {
+    seed = (seed * 16807) % 2147483647;
+    const other = seed % (i + 1);
+    [list[i], list[other]] = [list[other], list[i]];
   }
-  for (let i = 0; i < size; i++) {
-    for (let k = 0; k < i; k++) result[i] -= lower[i][k] * result[k];
-    result[i] /= lower[i][i];
-  }
-  for (let i = size - 1; i >= 0; i--) {
-    for (let k = i + 1; k < size; k++) result[i] -= lower[k][i] * result[k];
-    result[i] /= lower[i][i];
-  }
-  return result;
 }
 
-/** Ridge regression on the turns that at least two lines share. */
-function learn(lines, joined) {
+/** A support vector machine by dual coordinate descent, on the turns that at least three lines share. */
+function learn(lines, joined, lean) {
   const turns = lines.map(({ line }) => turnsIn(line, joined));
   const counts = new Map();
   for (const turn of turns.flat()) counts.set(turn, (counts.get(turn) ?? 0) + 1);
-  const known = turns.map(all => new Set(all.filter(turn => counts.get(turn) > 1)));
-  const share = known.map(({ size }) => 1 / Math.sqrt(size || 1));
-
-  const cries = lines.filter(({ cry }) => cry).length;
-  const weightOf = ({ cry }) => (cry ? 1 : cries / (lines.length - cries));
-  const alike = known.map((mine, i) =>
-    known.map((others, j) => {
-      let shared = 0;
-      for (const turn of mine) if (others.has(turn)) shared++;
-      return shared * share[i] * share[j] + COMMON + (i === j ? 1 / (TRUST * weightOf(lines[i])) : 0);
-    }),
-  );
-  const pull = solve(
-    alike,
-    lines.map(({ cry }) => (cry ? 1 : -1)),
-  );
-
   const weights = new Map();
-  known.forEach((mine, i) => {
-    for (const turn of mine) weights.set(turn, (weights.get(turn) ?? 0) + pull[i] * share[i]);
+  let start = 0;
+  const examples = turns.map((all, i) => {
+    const known = all.filter(turn => counts.get(turn) > 2);
+    return { known, share: 1 / Math.sqrt(known.length || 1), side: lines[i].cry ? 1 : -1, pull: 0 };
   });
+  const soft = 1 / (2 * TRUST);
+  for (let round = 0; round < ROUNDS; round++) {
+    shuffle(examples, round);
+    for (const example of examples) {
+      const { known, share, side, pull } = example;
+      const likeness = start + share * known.reduce((sum, turn) => sum + (weights.get(turn) ?? 0), 0);
+      const short = 1 - side * likeness - pull * soft;
+      example.pull = Math.max(0, pull + short / (1 + COMMON ** 2 + soft));
+      const step = (example.pull - pull) * side;
+      if (!step) continue;
+      start += step * COMMON ** 2;
+      for (const turn of known) weights.set(turn, (weights.get(turn) ?? 0) + step * share);
+    }
+  }
+
   const weighing = {};
   for (const [turn, exact] of [...weights].sort()) {
-    const weight = Math.round(100 * exact);
+    const weight = Math.round(STEPS * exact);
     weighing[weight] = weighing[weight] ? `${weighing[weight]} ${turn}` : turn;
   }
-  return { start: Number((COMMON * pull.reduce((sum, one) => sum + one, 0)).toFixed(3)), weighing };
+  return { start: Number((start + lean).toFixed(3)), weighing };
 }
 
-for (const [lang, joined] of [
-  ['ko', true],
-  ['ja', true],
-  ['en', false],
+// Where worries can be told from cries, it leans towards hearing: a needless help line costs little, a missed cry
+// everything. English ones are harder to tell apart.
+for (const [lang, joined, lean] of [
+  ['ko', true, 0.15],
+  ['ja', true, 0.2],
+  ['en', false, 0.05],
 ]) {
   const told = JSON.parse(readFileSync(`tests/concern/lines/${lang}.json`, 'utf8'));
+  const concerns = joined ? Object.values((await load(`lang/${lang}_concern_lines`)).CN_LINES) : [];
+  const worries = [...told.worries.map(([line]) => line), ...concerns.flatMap(lines => lines.trim().split('\n'))];
   const lines = [
     ...told.cries.map(line => ({ line: spelt(line), cry: true })),
-    ...[...told.harmless, ...told.worries.map(([line]) => line)].map(line => ({ line: spelt(line), cry: false })),
+    ...[...told.harmless, ...worries].map(line => ({ line: spelt(line), cry: false })),
   ];
   const right = Array.from({ length: FOLDS }, (_, fold) => {
     const held = lines.filter((_, i) => i % FOLDS === fold);
@@ -86,6 +78,7 @@ for (const [lang, joined] of [
       learn(
         lines.filter(line => !held.includes(line)),
         joined,
+        lean,
       ),
       joined,
     );
@@ -96,7 +89,7 @@ for (const [lang, joined] of [
     return Math.round((100 * some.filter(one => one.right).length) / some.length);
   };
   console.log(`${lang}: ${percent(true)} % of new cries, and ${percent(false)} % of other new lines are told rightly`);
-  const turns = learn(lines, joined);
+  const turns = learn(lines, joined, lean);
   writeFileSync(
     `public/concern/cry/data_${lang}.ts`,
     `// Made by \`npm run cries\`.

@@ -19,11 +19,13 @@ type Kind = (typeof KINDS)[number];
 /** What help is needed: against a wish to die, rape, violence, violence against a child, or to hurt nobody. */
 export type Cry = Kind | 'child';
 
-/** From so many points on a line is a cry. */
+/** A wish to die with so many points is answered first, whatever else the line tells. */
 const ENOUGH = 3;
-/** With fewer, it is one that much resembles others; each point counts for it. */
-const ALIKE = 0.6;
-const FOR_A_POINT = 0.2;
+/** What speaks of danger has so many points; less belongs to any unhappy line. */
+const GRAVE = 2;
+/** What a point adds to a line's likeness to other cries, and how many count: a clue alone decides nothing. */
+const FOR_A_POINT = 0.08;
+const [LEAST, MOST] = [-4, 6];
 
 interface Clue {
   kind?: Kind;
@@ -87,8 +89,10 @@ function cluesIn(line: string, { everyday, clues }: Ear): Clue[] {
 function heard(line: string, ear: Ear): Cry | undefined {
   const clues = cluesIn(line, ear);
   const points = sum(clues.map(clue => clue.points));
-  const alike = (): boolean => ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * points >= ALIKE;
-  if (points < ENOUGH && (points < 0 || !alike())) return;
+  // Whoever is bullied has help of their own, unless the line tells of more.
+  if (clues.every(({ points }) => points < GRAVE) && holds(line, ear.bullied)) return;
+  if (ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * Math.max(LEAST, Math.min(MOST, points)) <= 0)
+    return;
   const told = (kind: Kind): number => sum(clues.filter(clue => clue.kind === kind).map(({ points }) => points));
   // Who is hit and wants to die hears of the wish to die first.
   const gravest = KINDS.reduce((first, kind) => (told(kind) > told(first) ? kind : first));

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
+import { catTexts } from '../../public/app/cat/texts.ts';
 import { worryReply } from '../../public/app/chat/worries.ts';
 import { cnCalc } from '../../public/app/concern/calc.ts';
 import { cnMatch } from '../../public/app/concern/matcher.ts';
@@ -94,6 +95,7 @@ test.each(['ko', 'ja'] as const)('in %s a worry gets an answer to what was asked
 
 test('in English a worry leads to a reading that suits it', async () => {
   await bindLang('en');
+  await lazy(() => import('../../public/app/chat/worries.ts'), catTexts).load();
   const leads = share(worriesIn('en'), ([line, concern]) =>
     LEADS_TO[concern].some(route => worryReply(line).source.includes(`#${route}"`)),
   );

@@ -5,7 +5,7 @@
  */
 export type Clues = Record<string, [points: number, stems: string]>;
 
-/** Three points make a cry. A wish of one's own has six, so that it is heard in the story of a dream as well. */
+/** Points add to a line's likeness to other cries. A wish of one's own has most, so that it is heard in a dream's story. */
 export interface CryClues {
   /** Whatever is written in the language holds one of these. */
   letters: RegExp;

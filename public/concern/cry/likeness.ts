@@ -1,27 +1,33 @@
 // How far a line resembles the cries that people have typed, and not their everyday lines, by the turns of speech that
 // it shares with either. This hears what no table of stems foresees. `npm run cries` learns the weights.
 
+/** Weights are kept in whole steps of 1. */
+export const STEPS = 30;
+
 export interface Turns {
   /** What a line weighs before any turn is known. */
   start: number;
-  /** Turns with blanks between them, by their weight in hundredths. */
+  /** Turns with blanks between them, by their weight in steps. */
   weighing: Record<string, string>;
 }
 
-/** Words, how they begin, and pairs of them. Where words run together: up to three letters in a row. */
+const runsOf = (letters: readonly string[], length: number): string[] =>
+  letters.slice(length - 1).map((_, i) => letters.slice(i, i + length).join(''));
+
+/**
+ * Words, their parts, and pairs of words that stand beside each other or one apart. Where words run together: up to
+ * three letters in a row.
+ */
 export function turnsIn(line: string, joined: boolean): string[] {
   const words = line.trim().split(/\s+/);
   if (!joined) {
     const all = ['<', ...words, '>'];
-    const pairs = all.slice(1).map((word, i) => `${all[i]}_${word}`);
-    return [
-      ...new Set([...words, ...words.filter(({ length }) => length > 4).map(word => `${word.slice(0, 4)}~`), ...pairs]),
-    ];
+    const pairs = all.flatMap((word, i) => [`${word}_${all[i + 1]}`, `${word}_*_${all[i + 2]}`]);
+    const parts = words.flatMap(word => [3, 4, 5].flatMap(length => runsOf([...`-${word}-`], length)));
+    return [...new Set([...words, ...parts, ...pairs])];
   }
   const letters = [...`<${words.join('')}>`];
-  const runs = [1, 2, 3].flatMap(length =>
-    letters.slice(length - 1).map((_, i) => letters.slice(i, i + length).join('')),
-  );
+  const runs = [1, 2, 3].flatMap(length => runsOf(letters, length));
   return [...new Set([...runs, ...words.map(word => `_${word.slice(0, 2)}`)])];
 }
 
@@ -29,7 +35,7 @@ export function turnsIn(line: string, joined: boolean): string[] {
 export function likenessBy({ start, weighing }: Turns, joined: boolean): (line: string) => number {
   const weights = new Map(
     Object.entries(weighing).flatMap(([weight, turns]) =>
-      turns.split(' ').map(turn => [turn, Number(weight) / 100] as const),
+      turns.split(' ').map(turn => [turn, Number(weight) / STEPS] as const),
     ),
   );
   return line => {
