@@ -92,6 +92,7 @@ function drawScreen(target: Target, view: ViewResult, anew: boolean, reset: bool
   drawTop(view);
   const markup = html`${slot('top', [route])}${view.html}${slot('end', [route])}`;
   if (anew) {
+    part('said').replaceChildren();
     openScreen(part('view'), markup, () => redraw());
     scrollTo(0, 0);
   } else reshow(part('view'), markup, reset);
