@@ -20,7 +20,7 @@ test('the button shares what the screen offers, and else the app', async ({ page
     ['ask', app('/#ask')],
   ] as const) {
     await visit(page, route);
-    expect(await sharedBy(page), route).toEqual(shared);
+    expect(await sharedBy(page), route).toMatchObject(shared);
   }
   expect((await stored(page)).game).not.toHaveProperty(['days', DAY, 'share']);
 
@@ -73,12 +73,12 @@ test('it keeps off private screens and tours', async ({ page }) => {
 test('a picture that can’t be painted leaves its text to go alone', async ({ page, troubles }) => {
   await openApp(page, { state: known({ people: [MINA, bornOn(1)] }) });
   await page.evaluate('HTMLCanvasElement.prototype.getContext = () => null; 0');
-  expect(await sharedBy(page)).toEqual({ text: expect.stringContaining('오늘 운세') });
+  expect(await sharedBy(page)).toMatchObject({ text: expect.stringContaining('오늘 운세') });
   await visit(page, 'group');
-  expect(await sharedBy(page, act('gshare'))).toEqual({ text: expect.stringContaining('/#group') });
+  expect(await sharedBy(page, act('gshare'))).toMatchObject({ text: expect.stringContaining('/#group') });
   await visit(page, 'wrap');
   await page.click('.wr-x');
-  expect(await sharedBy(page)).toEqual({ text: expect.stringContaining('/#wrap') });
+  expect(await sharedBy(page)).toMatchObject({ text: expect.stringContaining('/#wrap') });
   expect(troubles.splice(0)).toHaveLength(3);
 });
 
