@@ -195,7 +195,7 @@ export const UI = {
   matchNeedPeople: '가족·친구를 추가하면 궁합을 볼 수 있어요.',
   matchScore: '궁합 점수',
   matchLock: '두 사람의 여덟 글자 전체를 맞춰 보는 정밀 궁합은 프리미엄에서 볼 수 있어요.',
-  calLeap: '윤달',
+  calLeap: '윤달 ',
   calTitle: '만세력 달력',
   calGood: '★ 나에게 좋은 날',
   calMonth: (y: number, m: number) => `${y}년 ${m}월`,

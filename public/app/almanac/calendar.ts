@@ -37,7 +37,7 @@ function termsOf({ y, m }: Month): Map<number, string> {
 /** The lunar month is named where either calendar begins one. */
 function lunarHint(date: Ymd): Html {
   const { m, d, leap } = dayOf(date).lunar;
-  return html`<small>${d === 1 || date.d === 1 ? html`${leap && html`<i>${UI.calLeap}</i>`}${m}.${d}` : d}</small>`;
+  return html`<small>${d === 1 || date.d === 1 ? html`${leap && html`<i>${UI.calLeap.trim()}</i>`}${m}.${d}` : d}</small>`;
 }
 
 const cell = (day: MonthDay, term: string | undefined): Html =>
