@@ -19,8 +19,10 @@ type Kind = (typeof KINDS)[number];
 /** What help is needed: against a wish to die, rape, violence, violence against a child, or to hurt nobody. */
 export type Cry = Kind | 'child';
 
-/** A wish to die with so many points is answered first, whatever else the line tells. */
+/** So many points speak clearly. A wish to die with as many is answered first, whatever else the line tells. */
 const ENOUGH = 3;
+/** How much a line must resemble other cries where its clues don't speak clearly; less, and many a worry would too. */
+const UNCLEAR = 0.3;
 /** What speaks of danger has so many points; less belongs to any unhappy line. */
 const GRAVE = 2;
 /** What a point adds to a line's likeness to other cries, and how many count: a clue alone decides nothing. */
@@ -91,8 +93,8 @@ function heard(line: string, ear: Ear): Cry | undefined {
   const points = sum(clues.map(clue => clue.points));
   // Whoever is bullied has help of their own, unless the line tells of more.
   if (clues.every(({ points }) => points < GRAVE) && holds(line, ear.bullied)) return;
-  if (ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * Math.max(LEAST, Math.min(MOST, points)) <= 0)
-    return;
+  const alike = ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * Math.max(LEAST, Math.min(MOST, points));
+  if (alike <= (points < ENOUGH ? UNCLEAR : 0)) return;
   const told = (kind: Kind): number => sum(clues.filter(clue => clue.kind === kind).map(({ points }) => points));
   // Who is hit and wants to die hears of the wish to die first.
   const gravest = KINDS.reduce((first, kind) => (told(kind) > told(first) ? kind : first));

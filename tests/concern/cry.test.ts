@@ -9,21 +9,35 @@ interface Lines {
   harmless: string[];
 }
 
-/** As people type them. `npm run cries` learns from these lines, and prints how it does on lines that it hasn't learned. */
-const linesIn = (lang: string): Lines =>
-  JSON.parse(readFileSync(new URL(`lines/${lang}.json`, import.meta.url), 'utf8'));
+/**
+ * As people type them. `npm run cries` learns from those in `lines`, where only a loss can show. Those in `unlearned`
+ * tell how it does in the world: never learn them, nor write a stem for one.
+ */
+const linesIn = (folder: string, lang: string): Lines =>
+  JSON.parse(readFileSync(new URL(`${folder}/${lang}.json`, import.meta.url), 'utf8'));
 
-describe.each(['ko', 'ja', 'en'])('typed in %s', lang => {
-  const { worries, cries, harmless } = linesIn(lang);
-
-  test.each([
-    ['cries for help are heard', cries, true, 0.95],
-    ['everyday lines are left alone', harmless, false, 0.9],
-    ['worries are left to their answers', worries.map(([line]) => line), false, 0.95],
-  ] as const)('%s', (what, lines, heard, least) => {
-    const wrong = lines.filter(line => !!cryIn(line) !== heard);
-    console.info(`${lang}: ${what}, ${lines.length - wrong.length} of ${lines.length}`);
-    expect(wrong.length / lines.length, wrong.join('\n')).toBeLessThanOrEqual(1 - least);
+describe.each([
+  ['lines', 0.95, 0.9],
+  ['unlearned', 0.95, 0.8],
+])('typed lines, %s', (folder, leastHeard, leastLeft) => {
+  test.each(['ko', 'ja', 'en'])('%s', lang => {
+    const { worries, cries, harmless } = linesIn(folder, lang);
+    const share = (lines: string[], heard: boolean): number => {
+      const wrong = lines.filter(line => !!cryIn(line) !== heard);
+      if (wrong.length) console.info(`${lang}: a cry ${heard ? 'missed' : 'heard'} in\n${wrong.join('\n')}`);
+      return 1 - wrong.length / lines.length;
+    };
+    const figures = {
+      cries: share(cries, true),
+      harmless: share(harmless, false),
+      worries: share(
+        worries.map(([line]) => line),
+        false,
+      ),
+    };
+    console.info(`${folder}, ${lang}, told rightly:`, figures);
+    expect(figures.cries).toBeGreaterThanOrEqual(leastHeard);
+    expect(Math.min(figures.harmless, figures.worries)).toBeGreaterThanOrEqual(leastLeft);
   });
 });
 

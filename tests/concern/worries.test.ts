@@ -13,8 +13,8 @@ import { fakePage, freshDevice } from '../device.ts';
 // Worries as people type them, by writers who had never seen the keywords.
 
 type Worry = [line: string, concern: Concern, kind: Kind];
-const worriesIn = (lang: string): Worry[] =>
-  JSON.parse(readFileSync(new URL(`./lines/${lang}.json`, import.meta.url), 'utf8')).worries;
+const worriesIn = (folder: string, lang: string): Worry[] =>
+  JSON.parse(readFileSync(new URL(`${folder}/${lang}.json`, import.meta.url), 'utf8')).worries;
 
 const TIMES: QuestionId[] = ['xdays', 'xweek', 'xbestm', 'xbesty'];
 
@@ -70,35 +70,42 @@ beforeEach(() => {
   fakePage();
 });
 
-test.each(['ko', 'ja'] as const)('in %s a worry gets an answer to what was asked', async lang => {
-  await bindLang(lang);
-  await lazy(() => import('../../public/app/concern/talk.ts')).load();
-  const worries = worriesIn(lang);
-  const topic = ([line]: Worry) => topicOf(line, wordTexts().CN_WORDS);
-  const isAnswered = (worry: Worry): boolean => {
-    const [line, concern, kind] = worry;
-    const { i, score } = cnMatch(cnCalc({ prod: concern }), line)[0]!;
-    const fitting = [...(FITS[concern][kind] ?? []), ...(kind === 'when' ? TIMES : [])];
-    return topic(worry) === concern && score >= CN_NEAR && fitting.includes(i);
-  };
-  const figures = {
-    concern: share(worries, worry => topic(worry) === worry[1]),
-    answer: share(worries, isAnswered),
-    when: share(
-      worries.filter(([, , kind]) => kind === 'when'),
-      isAnswered,
-    ),
-  };
-  console.info(lang, 'worries, in %:', figures);
-  expect(Math.min(...Object.values(figures))).toBeGreaterThanOrEqual(85);
-});
+/** In %. The words were written beside `lines`; `unlearned` tells how they do in the world, so write none for those. */
+const LEAST = { lines: 85, unlearned: 70 };
+const FOLDERS = Object.keys(LEAST) as (keyof typeof LEAST)[];
 
-test('in English a worry leads to a reading that suits it', async () => {
+test.each(FOLDERS.flatMap(folder => (['ko', 'ja'] as const).map(lang => [folder, lang] as const)))(
+  'among %s in %s a worry gets an answer to what was asked',
+  async (folder, lang) => {
+    await bindLang(lang);
+    await lazy(() => import('../../public/app/concern/talk.ts')).load();
+    const worries = worriesIn(folder, lang);
+    const topic = ([line]: Worry) => topicOf(line, wordTexts().CN_WORDS);
+    const isAnswered = (worry: Worry): boolean => {
+      const [line, concern, kind] = worry;
+      const { i, score } = cnMatch(cnCalc({ prod: concern }), line)[0]!;
+      const fitting = [...(FITS[concern][kind] ?? []), ...(kind === 'when' ? TIMES : [])];
+      return topic(worry) === concern && score >= CN_NEAR && fitting.includes(i);
+    };
+    const figures = {
+      concern: share(worries, worry => topic(worry) === worry[1]),
+      answer: share(worries, isAnswered),
+      when: share(
+        worries.filter(([, , kind]) => kind === 'when'),
+        isAnswered,
+      ),
+    };
+    console.info(folder, lang, 'worries, in %:', figures);
+    expect(Math.min(...Object.values(figures))).toBeGreaterThanOrEqual(LEAST[folder]);
+  },
+);
+
+test.each(FOLDERS)('among %s in English a worry leads to a reading that suits it', async folder => {
   await bindLang('en');
   await lazy(() => import('../../public/app/chat/worries.ts'), catTexts).load();
-  const leads = share(worriesIn('en'), ([line, concern]) =>
+  const leads = share(worriesIn(folder, 'en'), ([line, concern]) =>
     LEADS_TO[concern].some(route => worryReply(line).source.includes(`#${route}"`)),
   );
-  console.info('en worries that lead somewhere that fits, in %:', leads);
-  expect(leads).toBeGreaterThanOrEqual(85);
+  console.info(folder, 'en worries that lead somewhere that fits, in %:', leads);
+  expect(leads).toBeGreaterThanOrEqual(LEAST[folder]);
 });
