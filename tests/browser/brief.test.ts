@@ -247,7 +247,7 @@ test('what the brief says of other days comes true', async ({ page }) => {
   const words = plain((await page.locator('#briefinline').textContent())!);
   const [, change] = words.match(/어제보다 ▲(\d+)점/)!;
   const [, rank, weekday, best] = words.match(/(\d)번째 · 가장 좋은 날은 (.)요일\((\d+)점\)/)!;
-  const [, title, star] = words.match(/내일은 「(.+?)」.*「(.+?)」 별이/)!;
+  const [, title, star] = words.match(/내일은 「(.+?)」.*「(.+?)」[이가] 드는/)!;
   const scores: number[] = [];
   for (let day = 20; day <= 27; day++) {
     await at(page, `2026-10-${day}T08:00:00`);

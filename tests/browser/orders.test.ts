@@ -12,7 +12,7 @@ test('a deleted person stays in their orders until all is wiped', async ({ page 
   expect([(await stored(page)).orders, pending]).toMatchObject([[{ kept }], { kept }]);
   await visit(page, 'more');
   await page.locator(act('wipe')).click();
-  await expect(page.locator('.sheet-box')).toContainText('산 리포트도 함께 사라져요.');
+  await expect(page.locator('.sheet-box')).toContainText('구매한 리포트도 함께 사라져요.');
   await page.locator(act('wipeyes')).click();
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1984');
 });

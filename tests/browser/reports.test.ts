@@ -26,7 +26,7 @@ test('the list has a row for each known order, and stands in for a key that find
 
 test('without orders, list and shelf say so', async ({ page }) => {
   await openOrders(page, 'mine', []);
-  await expect(page.locator('#view .card')).toHaveText('아직 산 리포트가 없어요.');
+  await expect(page.locator('#view .card')).toHaveText('아직 구매한 리포트가 없어요.');
   await visit(page, 'saju');
   await expect(page.locator('.card:has-text("내 리포트 책장") a[href="#premium"]')).toHaveText('리포트 둘러보기');
 });
