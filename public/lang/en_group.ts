@@ -7,6 +7,7 @@ export const GROUP = {
   add: '＋ Add someone',
   invite: '💌 Send a compatibility invite',
   need: 'It takes at least two to make a map. Add family or friends, or send an invite.',
+  full: 'The map holds eight people, you included. Take someone off to make room.',
   legend: [
     ['Perfect pair', '85+'],
     ['Good match', '72–84'],

@@ -9,6 +9,7 @@ export const GROUP = {
   add: '＋ 사람 추가',
   invite: '💌 궁합 초대장 보내기',
   need: '두 명부터 지도를 그릴 수 있어요. 가족이나 친구를 추가하거나 초대장을 보내 보세요.',
+  full: '지도에는 나까지 여덟 명이 들어가요. 한 명을 빼면 자리가 나요.',
   /** Label and band of each level, the best first. */
   legend: [
     ['찰떡', '85점 이상'],

@@ -1,6 +1,6 @@
 import { bornOn, MINA } from '../mina.ts';
 import { expectAccessible } from './access.ts';
-import { act, expect, known, openApp, stored, test } from './app.ts';
+import { act, expect, expectToast, known, openApp, stored, test } from './app.ts';
 
 test('the map follows the chosen people', async ({ page }) => {
   await openApp(page, { state: known({ people: [MINA, bornOn(1), bornOn(2)] }), route: 'group' });
@@ -20,4 +20,14 @@ test('the map follows the chosen people', async ({ page }) => {
   await expect(page.locator('#view')).toContainText('두 명부터');
   await expect(page.locator(`.grp-map, ${act('gshare')}`)).toHaveCount(0);
   expect(await stored(page)).toMatchObject({ groupSel: [] });
+  await page.click('#sharefab');
+  await expectToast(page, '두 명부터', 'part');
+});
+
+test('whoever finds no room on the map hears why', async ({ page }) => {
+  const friends = [1, 2, 3, 4, 5, 6, 7, 8].map(day => bornOn(day));
+  await openApp(page, { state: known({ people: [MINA, ...friends] }), route: 'group' });
+  await page.click('[data-id="f8"]');
+  await expectToast(page, '여덟 명', 'part');
+  await expect(page.locator('[data-id="f8"]')).toHaveAttribute('aria-pressed', 'false');
 });

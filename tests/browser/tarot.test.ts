@@ -83,6 +83,8 @@ test('on a low screen at the largest text, the shuffle button leaves the first t
   const theme = (await page.locator('[data-t5theme="total"]').boundingBox())!;
   const shuffle = (await page.locator(act('t5shuffle')).boundingBox())!;
   expect(shuffle.y).toBeGreaterThan(theme.y + theme.height);
+  const tabs = (await page.locator('#tabbar').boundingBox())!;
+  expect(shuffle.y + shuffle.height).toBeLessThan(tabs.y);
 });
 
 test('the fan follows a finger, and letting go below it takes nothing', async ({ page }) => {

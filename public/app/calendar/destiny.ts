@@ -32,14 +32,18 @@ let shown: DestinyDay[] = [];
 export function vDestiny(): ViewResult {
   const { title, lead, cats, legend, best } = L.DESTINY;
   shown = destinyDays(someone(), destCat);
+  const tops = bestDays(shown);
   return {
     back: 'home',
     title,
     html: html`<p class="fine">${lead}</p><div class="strip">${cats.map(catChip)}</div>
-      <section class="card dest">${weeks(shown[0]!.t.wd, shown.map(cell))}
+      <section class="card dest">${weeks(
+        shown[0]!.t.wd,
+        shown.map(day => cell(day, tops.includes(day))),
+      )}
         <p class="chips">${LEVELS.map(level => html`<em class="lv ${level}">${legend[level]}</em>`)}</p></section>
       <section class="card"><h2>${best} · ${L.CAT_NAMES[destCat]}</h2>
-        ${bestDays(shown).map(day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
+        ${tops.map(day => dayRow(day, html`<b class="say">${L.DAY[day.f.god].title}</b>`))}
         ${later(carefulRows)}</section>${later(offers)}${disc()}`,
     drawn: () => showAlarm(dayAlarm()),
   };
@@ -60,11 +64,11 @@ const catChip = (cat: Category): Html =>
 
 const dayTitle = ({ m, d, wd }: DeviceDate): string => L.DESTINY.dayTitle(m, d, UI.weekdays[wd]!);
 
-function cell({ t, i, score, level }: DestinyDay): Html {
+function cell({ t, i, score, level }: DestinyDay, best: boolean): Html {
   const withMonth = !i || t.d === 1;
   const date = withMonth ? `${t.m}/${t.d}` : t.d;
   const heard = `${date} ${score} ${UI.points} ${L.DESTINY.legend[level]}`;
-  return html`<button class="${level}" data-dday="${i}" aria-label="${heard}" ${!i && html`aria-current="date"`}><b class="${withMonth && 'md'}">${date}</b> ${score}</button>`;
+  return html`<button class="${level} ${best && 'best'}" data-dday="${i}" aria-label="${heard}" ${!i && html`aria-current="date"`}><b class="${withMonth && 'md'}">${date}</b> ${score}</button>`;
 }
 
 const dayRow = ({ t, i, score }: DestinyDay, text: Html): Html =>

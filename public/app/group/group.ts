@@ -104,14 +104,17 @@ function balanceCard(_: Person[], { rs }: GroupMap): Html {
 /* --- actions --- */
 
 export function chooseMember(_: string, chip: HTMLElement): void {
-  toggleMember(chip.dataset.id!);
   buzz();
-  redraw();
+  if (toggleMember(chip.dataset.id!)) redraw();
+  else toast(words().full);
 }
 
 export async function grpShare(): Promise<void> {
   const members = grpMembers();
-  if (members.length < 2) return;
+  if (members.length < 2) {
+    toast(words().need);
+    return;
+  }
   toast(L.HOME4.making);
   await shareImage(grpShareCanvas(members), words().shareText(`${CONFIG.WEB_BASE}/#group`), 'velmo_group.jpg');
   rewardShare('picture');

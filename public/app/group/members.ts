@@ -25,12 +25,14 @@ export function grpMembers(): Person[] {
   return person ? [person, ...chosenOthers(person).slice(0, MOST_OTHERS)] : [];
 }
 
-/** Takes somebody off the map, or puts them on it if there is room. */
-export function toggleMember(id: string): void {
+/** Takes somebody off the map, or puts them on it; false where there is no room. */
+export function toggleMember(id: string): boolean {
+  const others = grpMembers().slice(1);
+  const chosen = groupSel() ?? others.map(other => other.id);
+  const on = chosen.includes(id);
+  if (!on && others.length >= MOST_OTHERS) return false;
   commit(() => {
-    const others = grpMembers().slice(1);
-    const chosen = groupSel() ?? others.map(other => other.id);
-    if (chosen.includes(id)) data.groupSel = chosen.filter(other => other !== id);
-    else data.groupSel = others.length < MOST_OTHERS ? [...chosen, id] : chosen;
+    data.groupSel = on ? chosen.filter(other => other !== id) : [...chosen, id];
   });
+  return true;
 }
