@@ -15,6 +15,7 @@ import * as fairies from '../drawings/fairies.mjs';
 import { moods } from '../drawings/fairy.mjs';
 import { hovering, raze } from '../drawings/raze.mjs';
 import { coats } from '../drawings/coats.mjs';
+import * as gift from '../drawings/gift.mjs';
 import * as home from '../drawings/home.mjs';
 import { scene } from '../drawings/intro.mjs';
 import { cat, catLayer, flatLogo, logo, portrait as headAlone } from '../drawings/mascot.mjs';
@@ -37,6 +38,7 @@ const fairyMoods = { ara: ['talk', 'blush', 'candy', 'wave'], chaeni: ['talk', '
 
 export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
+  ...['box', 'lid'].map(part => ({ file: `img/gift/${part}.webp`, canvas: [240, 240], width: 600, draw: gift[part] })),
   { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: () => home.ball() },
   { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080, draw: home.night },
   { file: 'img/home/peaks.png', canvas: [360, 96], width: 1080, draw: home.peaks },

@@ -31,8 +31,8 @@ export const vGiftOpen: View = code => {
   const { gift } = link;
   return {
     ...frame,
-    html: html`<section class="card sh-gift sh-open"><h2>${GIFT.openT(gift.from)}</h2>
-      <button class="${phase === 'checking' && 'sh-shake'}" data-act="giftopen" aria-label="${GIFT.tapOpen}">${GIFT_BOX}</button>
+    html: html`<section class="card dawn sh-gift sh-open"><h2>${GIFT.openT(gift.from)}</h2>
+      <button class="sun ${phase === 'checking' && 'sh-shake'}" data-act="giftopen" aria-label="${GIFT.tapOpen}">${GIFT_BOX}</button>
       ${
         phase === 'bad' || phase === 'offline'
           ? html`<p class="err" role="alert">${GIFT[phase]}</p>`
