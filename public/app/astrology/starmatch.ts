@@ -8,6 +8,8 @@ import { duo, othersOf, partnerCard } from '../widgets/duo.ts';
 import { signGlyph } from './symbols.ts';
 import { signTexts } from './texts.ts';
 
+const glyphOf = (person: Person): Html => signGlyph(sajuOf(person).sunSign);
+
 function resultCard(person: Person, partner: Person): Html {
   const { STARMATCH } = signTexts();
   const relation = starRelation(sajuOf(person).sunSign, sajuOf(partner).sunSign);
@@ -28,6 +30,6 @@ export const vStarMatch: View = partnerId => {
   return {
     back: 'all',
     title,
-    html: html`${partnerCard(pick, 'starmatch', others, partner)}${partner && resultCard(person, partner)}${disc()}`,
+    html: html`${partnerCard(pick, 'starmatch', others, glyphOf, partner)}${partner && resultCard(person, partner)}${disc()}`,
   };
 };

@@ -21,7 +21,7 @@ export const invite: Owner = {
     invsaveme: screens.tap(m => m.saveVisitor),
   },
   forms: { invsend: sending.tap(m => m.invSend), invgo: screens.tap(m => m.invGo) },
-  blocks: { match: { 10: sending.block(m => m.inviteRow, { height: 6.5 }) } },
+  blocks: { match: { 10: sending.block(m => m.inviteRow, { height: 4.75 }) } },
   cards: {
     invite: {
       rank: 150,

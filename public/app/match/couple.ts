@@ -3,7 +3,7 @@ import './look.css';
 import { dayElement, matchOf } from '../../fortune.ts';
 import { invSheet } from '../invite/offer.ts';
 import { type Html, html } from '../shell/html.ts';
-import { ic } from '../shell/icons.ts';
+import { ANIMAL_ICON, ic } from '../shell/icons.ts';
 import { NAMES, UI } from '../shell/language.ts';
 import type { View } from '../shell/owner.ts';
 import { $ } from '../shell/page.ts';
@@ -14,6 +14,8 @@ import { seal } from '../widgets/chart.ts';
 import { bullets, duo, othersOf, partnerCard } from '../widgets/duo.ts';
 import { matchLines } from '../widgets/matchlines.ts';
 import { productTexts } from './texts.ts';
+
+const animalOf = (person: Person): Html => ic(ANIMAL_ICON[sajuOf(person).pillars.year.branch]!, 'm');
 
 function resultCard(person: Person, partner: Person): Html {
   const match = matchOf(sajuOf(person), sajuOf(partner));
@@ -36,7 +38,7 @@ export const vMatch: View = partnerId => {
   const others = othersOf(person);
   const partner = others.find(({ id }) => id === partnerId);
   const own = {
-    30: () => partnerCard(UI.matchPick, 'match', others, partner),
+    30: () => partnerCard(UI.matchPick, 'match', others, animalOf, partner),
     40: () => partner && resultCard(person, partner),
     50: () => partner && lockedReport(),
   };
