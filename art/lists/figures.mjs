@@ -38,7 +38,7 @@ const fairyMoods = { ara: ['talk', 'blush', 'candy', 'wave'], chaeni: ['talk', '
 
 export const figures = [
   mark('logo', logo), mark('logo_flat', flatLogo),
-  ...['box', 'lid'].map(part => ({ file: `img/gift/${part}.webp`, canvas: [240, 240], width: 600, draw: gift[part] })),
+  ...Object.entries({ box: gift.box, lid: gift.lid }).map(([part, draw]) => ({ file: `img/gift/${part}.webp`, canvas: [240, 240], width: 600, draw })),
   { file: 'img/home/ball.png', canvas: [400, 400], width: 760, draw: () => home.ball() },
   { file: 'img/home/night.jpg', canvas: [540, 320], width: 1080, draw: home.night },
   { file: 'img/home/peaks.png', canvas: [360, 96], width: 1080, draw: home.peaks },

@@ -35,6 +35,6 @@ export const menus = [
   menu('family', people.oneRoof), menu('friends', people.ringOfFriends), menu('people', people.talk), menu('face', people.faceAndPalm),
 
   ...[people.beaming, people.content, people.plain, people.downcast, people.crying].map((draw, i) => menu(`mood${i}`, draw, 144)),
-  menu('hit_yes', targets.right, 144), menu('hit_half', targets.half, 144), menu('hit_no', targets.missed, 144), menu('hit_badge', targets.medal, 144),
+  menu('hit_yes', targets.right, 144), menu('hit_half', targets.half, 144), menu('hit_no', targets.missed, 144), menu('hit_badge', targets.medal, 264),
   menu('fy_hi', people.wave, 144), menu('fy_candy', fairyhouse.candy, 144), menu('fy_alarm', fairyhouse.alarm, 144),
 ];

@@ -11,7 +11,7 @@ test('the star match begins with the first of the others', async ({ page }) => {
   /** A Pisces, three signs from Mina's Sagittarius. */
   const jun = { ...MINA, id: 'p3', name: '준', y: 1992, m: 3, d: 8 };
   await openApp(page, { state: known({ people: [MINA, twin, jun] }), route: 'starmatch-p1' });
-  await expect(page.locator('.chip.on')).toHaveText(twin.name);
+  await expect(page.locator('.chip.on b')).toHaveText(twin.name);
   await expect(page.locator('.ring')).toHaveAttribute('aria-label', '88점');
   await page.click('[href="#starmatch-p3"]');
   await expect(page.locator('.ring')).toHaveAttribute('aria-label', '64점');

@@ -15,7 +15,7 @@ export function vHits(): ViewResult {
   return {
     back: 'home',
     title: pageT,
-    html: html`<p class="lead">${picture('menu/hit_badge.png', 64)}${lead}</p>
+    html: html`<section class="card dawn hithero"><span class="sun">${picture('menu/hit_badge.png', 88)}</span><p>${lead}</p></section>
       ${stats.n ? figures(stats) : html`<p class="card">${none}</p>`}${lastDays()}
       <p class="fine">${note}</p>${disc()}`,
   };
@@ -38,7 +38,7 @@ function dayRow(offset: number): Html {
   const day = today(offset);
   const hit = hitsOf()[iso(day)];
   const { marks, empty } = L.HOME4;
-  return html`<div class="gd">${dayMark(day)}<span>${
+  return html`<div class="gd ${!hit && 'open'}">${dayMark(day)}<span>${
     hit ? [hit.s + UI.points, L.DAY[hit.g]?.title].filter(Boolean).join(' · ') : empty
   }</span><span>${hit && marks[hit.v]}</span></div>`;
 }
