@@ -52,8 +52,11 @@ function lionFace(coat, turn, eyes) {
 }
 
 function sekhmet() {
-  const eyes = (x, side) => [move(x, -4, bigEye(0, 0, { iris: '#5fc8a8', look: [0.9, 0.7], ry: 21, pupil: 0.62 }), 0.44),
-    dab([[x + side * 8, -7], [x + side * 14, -8], [x + side * 19, -12]], [4, 3, 0.6], paint.ink)];
+  const eyes = (x, side) => [move(x, -4, bigEye(0, 0, { iris: '#f0a93c', look: [0.9, 0.8], ry: 19, pupil: 0.55 }), 0.36),
+    dab([[x - side * 9, 1], [x - side * 4, -9], [x + side * 6, -10], [x + side * 17, -12]], [1.4, 3, 3.4, 0.6], paint.ink)];
+  /** Tufts at the cheeks, so that the face grows out of the coat. */
+  const cheeks = [[8, 25], [172, 25], [30, 28], [150, 28], [52, 24], [128, 24]]
+    .map(([turn, length]) => [tongue(...polar(194, 280, turn, 34), length, 24, turn, turn < 90 ? -1 : 1), tawny]);
   const dress = [[152, 372], [228, 372], [232, 430], [222, 480], [238, 560], [232, 660], [244, 744, 0.2], [186, 750], [124, 744, 0.2], [140, 660], [138, 560],
     [156, 480], [148, 430]];
   const lappet = [[132, 270, 0.2], [156, 290, 0.2], [156, 368, 0.3], [132, 364, 0.3]];
@@ -62,15 +65,16 @@ function sekhmet() {
     toes(186, 750, tawny, 24),
     wig(mirrored([[190, 216], [236, 232], [254, 290], [250, 356, 0.2], [190, 356]], 190), lapis, [290, 360]),
     arm([[136, 376], [114, 462], [118, 534]], { skin: tawny, pose: 'rest', widths: [29, 24, 16] }), bangle(117, 522, 88, 22), bangle(122, 424, 106, 30, teal),
-    arm([[242, 374], [276, 422], [326, 426]], { skin: tawny, pose: 'rest', way: -1, bend: 6, widths: [29, 24, 16], size: 1.08 }), bangle(316, 427, 0, 22),
-    bangle(261, 404, 56, 29, teal),
+    fill(ellipse(350, 474, 36, 13), dusk, { opacity: 0.4 }),
+    arm([[242, 374], [268, 430], [318, 448]], { skin: tawny, pose: 'rest', way: -1, bend: 8, widths: [29, 25, 17], size: 1.2 }), bangle(306, 444, 20, 24),
+    bangle(256, 404, 64, 30, teal),
     drape(dress, teal, { pattern: stroke(net, gold, 1.5, { opacity: 0.75 }), hems: [[[120, 733], [186, 739], [248, 733]]] }),
     thread([[156, 482], [190, 490], [222, 482]], null, 6), thread([[192, 490], [182, 540], [188, 590]], null, 4),
     thread([[192, 490], [204, 532], [202, 570]], [192, 490, 7], 4),
-    body(limb([[190, 310], [190, 350]], [46, 50], tawny), pen), collar(190, 354, 66, ['#e4503f', gold, lapis, gold]),
+    body(limb([[192, 300], [190, 350]], [74, 72], tawny), pen), collar(190, 354, 66, ['#e4503f', gold, lapis, gold]),
     [lappet, flip(lappet, 190)].map(shape => wig(shape, lapis, [305, 366])),
     solid(circle(198, 184, 40), '#ffd35a', { ...pen, ink: '#a8462e' }), stroke(circle(198, 184, 32), '#e4503f', 2.5),
-    move(192, 276, lionFace(tawny, 0.6, eyes), 1.04, 7), solid(brush([[178, 228], [200, 224], [222, 232]], [9, 11, 9]), gold, fine),
+    body(cheeks, fine), move(192, 276, lionFace(tawny, 0.6, eyes), 1.04, 7), solid(brush([[178, 228], [200, 224], [222, 232]], [9, 11, 9]), gold, fine),
     solid(ellipse(200, 218, 6, 11), teal, fine),
   ];
 }
