@@ -48,6 +48,6 @@ export const vMatch: View = partnerId => {
     share: invSheet,
     html: html`${slot('match', [person], { own })}${disc()}`,
     // A new screen begins at its top, which would leave the answer to the tap below the window.
-    drawn: anew => anew && partner && $('.partners')?.scrollIntoView(),
+    drawn: anew => anew && partner && $('.facing')?.scrollIntoView({ block: 'center' }),
   };
 };
