@@ -58,7 +58,7 @@ export const DOCS: typeof ko.DOCS = {
       ],
       [
         'Cancellation & refunds',
-        'If you haven’t opened your report, you get all your money back. After that, the law may limit refunds for digital content. When it does, the payment screen says so before you pay.',
+        'Your report opens as soon as you pay. From then on, the law may limit refunds for digital content; the payment screen says so before you pay. If a report doesn’t open, you get all your money back.',
       ],
       ['Seller information', 'We’ll list the seller’s name, address, and registration here at launch.'],
     ],
