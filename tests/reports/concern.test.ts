@@ -54,6 +54,15 @@ describe('the trend chart', () => {
     expect(found(chart(values), /text-anchor="end"[^>]*>(\d+)/g).join(' ')).toBe(axis);
   });
 
+  test.each([
+    ['above its dot', [60, 80], [60, 70], -9],
+    ['below it, where the other line is close above', [60, 80], [60, 84], 17],
+  ])('the best value stands %s, over both lines', (_, mine, yours, off) => {
+    const svg = chart(mine, yours);
+    const [, dot] = found(svg, /<circle cx="[^"]+" cy="([^"]+)"/g);
+    expect(svg).toMatch(new RegExp(`y="${(Number(dot) + off).toFixed(1)}"[^>]*>80</text></svg>$`));
+  });
+
   test('two lines that end alike keep their names apart, cut to five letters', () => {
     const svg = chart([65, 70], [75, 70]);
     expect(found(svg, /<path d="([^"]+)"/g)).toEqual(['M30.0 117.5L282.0 85.0', 'M30.0 52.5L282.0 85.0']);

@@ -1,7 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { html, raw, verbatim } from '../../public/app/shell/html.ts';
 import { bindLang } from '../../public/app/shell/language.ts';
+import { apart } from '../../public/app/shell/parts.ts';
 import { data } from '../../public/app/shell/state.ts';
+import { plain } from '../../public/app/shell/typeset.ts';
 import type { LangCode } from '../../public/lang/index.ts';
 import { fakePage } from '../device.ts';
 import { MINA } from '../mina.ts';
@@ -80,4 +82,11 @@ test('in Safari, a Japanese heading may break after a comma, and is copied witho
   const set = safari.typeset('<h1>はい、<bdi>さくら</bdi>さん、<i title="あ、い">ね</i></h1>');
   expect(set).toBe('<h1>はい、\u200b<bdi>さくら</bdi>さん、<i title="あ、い">ね</i></h1>');
   expect(safari.plain(set)).not.toContain('\u200b');
+});
+
+test('the painted marks of an enumeration are still heard and copied', async () => {
+  await bindLang('ko');
+  const { text } = apart('함께한 날 · 적중률 (올해 · 작년) — 행운');
+  expect(text.match(/<soft-mark class/g)).toHaveLength(2);
+  expect(plain(text.replace(/<[^>]+>/g, ''))).toBe('함께한 날 · 적중률 (올해 · 작년) — 행운');
 });

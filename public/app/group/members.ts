@@ -30,9 +30,10 @@ export function toggleMember(id: string): boolean {
   const others = grpMembers().slice(1);
   const chosen = groupSel() ?? others.map(other => other.id);
   const on = chosen.includes(id);
-  if (!on && others.length >= MOST_OTHERS) return false;
+  const room = on || others.length < MOST_OTHERS;
   commit(() => {
-    data.groupSel = on ? chosen.filter(other => other !== id) : [...chosen, id];
+    if (on) data.groupSel = chosen.filter(other => other !== id);
+    else data.groupSel = room ? [...chosen, id] : chosen;
   });
-  return true;
+  return room;
 }

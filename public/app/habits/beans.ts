@@ -5,7 +5,7 @@ import { type Html, html, later } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import { L, UI } from '../shell/language.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { disc } from '../shell/parts.ts';
+import { apart, disc } from '../shell/parts.ts';
 import { data } from '../shell/state.ts';
 import { streak } from '../shell/visits.ts';
 import { kongOf } from './kong.ts';
@@ -33,7 +33,7 @@ function useCard(): Html {
   const { useT, use } = L.KONG;
   return html`<section class="card list"><h2>${useT}</h2>${(CONFIG.NO_PAY ? use.slice(0, 1) : use).map(
     ([emoji, title, text]) =>
-      html`<div class="row"><i class="emoji">${emoji}</i><span><b>${title}</b><small>${text}</small></span></div>`,
+      html`<div class="row"><i class="emoji">${emoji}</i><span><b>${title}</b><small>${apart(text)}</small></span></div>`,
   )}</section>`;
 }
 

@@ -7,7 +7,7 @@ import { catalogueTexts, orderTexts } from '../orders/texts.ts';
 import { type Html, html } from '../shell/html.ts';
 import { ic } from '../shell/icons.ts';
 import type { ViewResult } from '../shell/owner.ts';
-import { ARROW, disc, row } from '../shell/parts.ts';
+import { ARROW, apart, disc, row } from '../shell/parts.ts';
 import { waitingPayments } from '../shop/waiting.ts';
 import { untranslated } from './kinds.ts';
 import { orderDate } from './titles.ts';
@@ -35,7 +35,7 @@ export function hubList({ orderId }: OrderRecord): Html {
   const { all, groups, extra } = catalogueTexts().CN_CATALOGUE;
   const reportRow = (key: string, tag?: string): Html =>
     html`<a class="row" href="#mine-${orderId}.${key}">${ic(prodIcon(key), 's')}<span>
-      <b>${PROD(key)!.title} ${tag && html`<em class="tag new">${tag}</em>`}</b><small>${untranslated(key) ? KOREAN_ONLY.tag : cnHook(key)}</small></span>${ARROW}</a>`;
+      <b>${PROD(key)!.title} ${tag && html`<em class="tag new">${tag}</em>`}</b><small>${untranslated(key) ? KOREAN_ONLY.tag : apart(cnHook(key))}</small></span>${ARROW}</a>`;
   return html`<section class="card list mr-hub"><h2>${all.hubT}</h2><p class="fine">${all.hubLead}</p>
     ${cnAllList(groups).map(key => reportRow(key))}${CN_EXTRA.map(key => reportRow(key, extra[key].only))}</section>`;
 }

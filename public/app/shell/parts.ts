@@ -9,12 +9,19 @@ import { typeset } from './typeset.ts';
 /** The line that closes most screens. */
 export const disc = (): Html => html`<p class="disc">${UI.disclaimer}</p>`;
 
-/** Lets a line end between the parts of an enumeration sooner than within one; parentheses hold together. */
+/**
+ * Lets a line end between the parts of an enumeration sooner than within one; parentheses hold together. The dot or dash
+ * between them is painted on the blank that follows it, and so goes with that blank where a line ends.
+ */
 export function apart(text: string): Html {
-  const parts = typeset(text).split(/(?<=[·→] |・)(?![^（(]*[）)])/);
-  return parts.length === 1
-    ? html`${text}`
-    : html`${parts.map(part => html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`)}`;
+  const parts = typeset(text).split(/(?<=[·→—] |・)(?![^（(]*[）)])/);
+  if (parts.length === 1) return html`${text}`;
+  return html`${parts.map(part => {
+    const [, words, mark] = /^(.*)\u00a0([·—]) $/s.exec(part) ?? [];
+    if (mark)
+      return html`<span class="part">${words}<soft-mark>\u00a0${mark}</soft-mark></span><soft-mark class="${mark === '—' ? 'dash' : 'dot'}"> </soft-mark>`;
+    return html`<span class="part">${part.trim()}</span>${part.endsWith(' ') && ' '}`;
+  })}`;
 }
 
 /** A text of the pack around somebody's name, which stays as it was typed. */
@@ -43,7 +50,7 @@ interface RowBody {
 
 /** What a row of a list holds, be the row a link, a button or the label of a switch. */
 export const rowBody = ({ icon, title, sub, end }: RowBody): Html =>
-  html`${ic(icon, 's')}<span><b>${title}</b>${sub && html`<small>${sub}</small>`}</span>${end ? html`<span class="end">${end}</span>` : ARROW}`;
+  html`${ic(icon, 's')}<span><b>${apart(title)}</b>${sub && html`<small>${typeof sub === 'string' ? apart(sub) : sub}</small>`}</span>${end ? html`<span class="end">${end}</span>` : ARROW}`;
 
 /** A row that leads to a route; none where the build leaves that screen out. */
 export const row = ({ route, ...body }: RowBody & { route: string }): Html | false =>

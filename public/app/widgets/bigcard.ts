@@ -1,6 +1,6 @@
 import { type Html, html } from '../shell/html.ts';
 import { art } from '../shell/icons.ts';
-import { ARROW } from '../shell/parts.ts';
+import { ARROW, apart } from '../shell/parts.ts';
 
 interface BigCard {
   /** The route that it leads to, or the action of a card that is a button. */
@@ -18,7 +18,7 @@ export const BIG_CARD = 4.5;
 /** A card of home's big menu. */
 export function bigCard({ to, label, title, picture, icon }: BigCard): Html {
   const inside = html`<span class="bm-ic">${art(picture, icon)}</span>
-    <span class="bm-t"><small>${label}</small><b>${title}</b></span>${ARROW}`;
+    <span class="bm-t"><small>${apart(label)}</small><b>${apart(title)}</b></span>${ARROW}`;
   return typeof to === 'string'
     ? html`<a class="bigm" href="#${to}">${inside}</a>`
     : html`<button class="bigm" data-act="${to.act}">${inside}</button>`;

@@ -26,11 +26,14 @@ const WIDTH = 340;
 const [TOP, BOTTOM] = [20, 150];
 /** The least distance between the names at the ends of two lines. */
 const NAME_ROOM = 13;
+/** Above a dot, as high as its value and another dot are together. */
+const VALUE_ROOM = 24;
 
 const COLOUR = { me: 'var(--cn-me,#f2650a)', you: 'var(--cn-you,#3182f6)' };
 const FAINT = 'var(--ink-3,#8b95a1)';
 const AXIS = `font:500 10px sans-serif;fill:${FAINT}`;
-const VALUE = 'font:700 11px sans-serif;fill:var(--ink,#191f28)';
+const VALUE =
+  'font:700 11px sans-serif;fill:var(--ink,#191f28);paint-order:stroke;stroke:var(--card,#fff);stroke-width:3px;stroke-linejoin:round';
 const NAME = 'font:700 10.5px sans-serif;fill:var(--ink-2,#4e5968)';
 
 const at = (measure: number): string => measure.toFixed(1);
@@ -67,16 +70,24 @@ export function trendSvg(xl: readonly string[], full: readonly string[], series:
       (value, i) =>
         html`<circle cx="${at(X(i))}" cy="${at(Y(value))}" r="4" style="fill:${COLOUR[k]};stroke:var(--card,#fff);stroke-width:2"/>`,
     );
-    const highest = Math.max(...v);
     return html`<path d="${path}" style="fill:none;stroke:${COLOUR[k]};stroke-width:2;stroke-linejoin:round;stroke-linecap:round${place > 0 && ';stroke-dasharray:5 4'}"/>
-      ${marks}${place === 0 && label(X(v.indexOf(highest)), Y(highest) - 9, 'middle', VALUE, highest)}
+      ${marks}
       ${ends && label(x1 + 9, ends[place]! + 4, 'start', NAME, [...name].slice(0, 5).join(''))}`;
+  }
+
+  /** The first one's best value, under its dot where the other's dot is close above. */
+  function peak([first, other]: readonly TrendSeries[]): Html {
+    const { v } = first!;
+    const highest = Math.max(...v);
+    const i = v.indexOf(highest);
+    const room = other ? Y(highest) - Y(other.v[i]!) : 0;
+    return label(X(i), Y(highest) + (room > 0 && room < VALUE_ROOM ? 17 : -9), 'middle', VALUE, highest);
   }
 
   const data: TrendData = { x0, x1, full, s: series };
   return html`<svg class="cnsvg" viewBox="0 0 ${WIDTH} 176" role="img" aria-label="${series.map(({ name }) => name).join(' · ')}" data-cn="${JSON.stringify(data)}">
     ${grid}${xl.map((words, i) => label(X(i), BOTTOM + 16, 'middle', AXIS, words))}
-    <line class="cn-x" y1="${TOP - 6}" y2="${BOTTOM}" display="none" style="stroke:${FAINT};stroke-width:1"/>${series.map(line)}</svg>`;
+    <line class="cn-x" y1="${TOP - 6}" y2="${BOTTOM}" display="none" style="stroke:${FAINT};stroke-width:1"/>${series.map(line)}${peak(series)}</svg>`;
 }
 
 /** A series by its colour and name. */
