@@ -94,7 +94,9 @@ function heard(line: string, ear: Ear): Cry | undefined {
   // Whoever is bullied has help of their own, unless the line tells of more.
   if (clues.every(({ points }) => points < GRAVE) && holds(line, ear.bullied)) return;
   const alike = ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * Math.max(LEAST, Math.min(MOST, points));
-  if (alike <= (points < ENOUGH ? UNCLEAR : 0)) return;
+  // One grave word alone is like no other line, and says enough.
+  const alone = clues.some(({ points, pattern }) => points >= GRAVE && !line.replace(pattern, '').trim());
+  if (!alone && alike <= (points < ENOUGH ? UNCLEAR : 0)) return;
   const told = (kind: Kind): number => sum(clues.filter(clue => clue.kind === kind).map(({ points }) => points));
   // Who is hit and wants to die hears of the wish to die first.
   const gravest = KINDS.reduce((first, kind) => (told(kind) > told(first) ? kind : first));
