@@ -95,7 +95,7 @@ function heard(line: string, ear: Ear): Cry | undefined {
   if (clues.every(({ points }) => points < GRAVE) && holds(line, ear.bullied)) return;
   const alike = ear.likeness(line.replace(ear.everyday, ' ')) + FOR_A_POINT * Math.max(LEAST, Math.min(MOST, points));
   // One grave word alone is like no other line, and says enough.
-  const alone = clues.some(({ points, pattern }) => points >= GRAVE && !line.replace(pattern, '').trim());
+  const alone = clues.some(({ points, pattern }) => points >= ENOUGH && !line.replace(pattern, '').trim());
   if (!alone && alike <= (points < ENOUGH ? UNCLEAR : 0)) return;
   const told = (kind: Kind): number => sum(clues.filter(clue => clue.kind === kind).map(({ points }) => points));
   // Who is hit and wants to die hears of the wish to die first.

@@ -82,6 +82,6 @@ export function startBanner(): void {
     screen: currentRoute,
     onHeight: adHeight,
     // A layer counts whatever its shape, and while it is still rising.
-    overlay: { skip: /^(tabbar|toast)$/, extra: covered },
+    overlay: { skip: /^(tabbar|toast|veil)$/, extra: covered },
   });
 }

@@ -41,7 +41,7 @@ export function roomTheme(on: boolean): void {
 
 /** Between white and night, the old colour goes gently. */
 function fadeFrom(colour: string): void {
-  const veil = addToPage(html`<i class="veil" style="background:${colour}"></i>`);
+  const veil = addToPage(html`<i class="veil" id="veil" style="background:${colour}"></i>`);
   veil.addEventListener('animationend', () => veil.remove());
 }
 
