@@ -175,6 +175,8 @@ test('the noon card opens on a screen that has stood since the morning', async (
   await page.clock.install({ time: new Date('2026-10-21T11:00+09:00') });
   await openApp(page, { state: known(), route: 'cards3' });
   await expect(page.locator('[data-card3="pm"]')).toHaveCount(0);
+  // The leap would end the wait for a file on its way.
+  await page.waitForLoadState('networkidle');
   await page.clock.fastForward('02:00:00');
   await expect(page.locator('[data-card3="pm"]')).toBeVisible();
 });
