@@ -44,6 +44,8 @@ function watchDay(): void {
 
 /** Another open page has saved: what stands here may tell of people who are gone, or in another language. */
 async function takeOver(): Promise<void> {
+  // Our own may have been lost with what wasn't saved yet.
+  recordVisit();
   clearCharts();
   closeSheet();
   applyTheme();

@@ -46,7 +46,8 @@ test('cards open at their hours and are drawn once', async ({ page }) => {
   await backs.first().click();
   // The last card is still face down at midnight: then it belongs to a day whose evening is far away.
   await at(page, '2026-10-22T00:00:05');
-  await backs.click();
+  // Without waiting: the screen may turn to the new day before the tap.
+  await page.evaluate(() => document.querySelector<HTMLElement>('[data-card3]')?.click());
   await expect(page.locator('.c3.shut')).toHaveCount(3);
   expect(await stored(page)).toMatchObject({
     game: { cnt: { cards: 2 }, days: { '2026-10-21': { 'card-am': 1, 'card-pm': 1 } } },

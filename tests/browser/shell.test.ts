@@ -110,7 +110,7 @@ test('two open pages keep the changes of both', async ({ page, context }) => {
   await at(other, '2031-05-05T09:00');
   await other.reload();
   await expect.poll(async () => (await stored(page)).email).toBe('a@example.com');
-  expect((await stored(page)).visits).toContain('2031-05-05');
+  await expect.poll(async () => (await stored(page)).visits).toContain('2031-05-05');
 });
 
 test('a phone that has emptied the storage gives everything back from its copy', async ({ page }) => {
